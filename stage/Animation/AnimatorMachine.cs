@@ -29,9 +29,7 @@ public sealed class AnimatorMachine : ICopiedByReference
     public static AnimatorMachine Reactions(MachineState rest, params MachineState[] reactions) => new()
     {
         Parameters = [.. reactions.Select(r => Parameter.Trigger(r.Name))],
-        States = [rest,
-            .. reactions.Select(r => r.Clip.Loops || r.Clip.StaysAtEnd ? r
-                : r with { Transitions = [.. r.Transitions, new Transition(rest.Name)] })],
+        States = [rest, .. reactions.Select(r => r.Clip.Loops || r.Clip.StaysAtEnd ? r : LeadingTo(rest, r))],
         FromAny = [.. reactions.Select(r => new Transition(r.Name, r.Name))],
     };
 
@@ -44,6 +42,9 @@ public sealed class AnimatorMachine : ICopiedByReference
                 return i;
         return -1;
     }
+
+    private static MachineState LeadingTo(MachineState rest, MachineState reaction) =>
+        reaction with { Transitions = [.. reaction.Transitions, new Transition(rest.Name)] };
 
     private MachineLayer[] Join()
     {

@@ -11,12 +11,12 @@ public sealed partial class Clip : ICopiedByReference
     {
         Name = name;
         Length = MathF.Max(length, 0.001f);
-        var (numbers, choices, calls) = (new List<NumberTrack>(), new List<DiscreteTrack>(), new List<ClipCall>());
+        var all = new List<ClipItem>();
         foreach (var item in items)
-            Sort(item, numbers, choices, calls);
-        Numbers = [.. numbers];
-        DiscreteTracks = [.. choices];
-        Calls = [.. calls.OrderBy(c => c.Time)];
+            item.AddTo(all);
+        Numbers = [.. all.OfType<NumberTrack>()];
+        DiscreteTracks = [.. all.OfType<DiscreteTrack>()];
+        Calls = [.. all.OfType<ClipCall>().OrderBy(c => c.Time)];
     }
 
     public string Name { get; }
@@ -47,24 +47,4 @@ public sealed partial class Clip : ICopiedByReference
     internal ClipCall[] Calls { get; }
 
     public override string ToString() => Name;
-
-    private static void Sort(ClipItem item, List<NumberTrack> numbers, List<DiscreteTrack> choices, List<ClipCall> calls)
-    {
-        switch (item)
-        {
-            case NumberTrack number:
-                numbers.Add(number);
-                break;
-            case DiscreteTrack choice:
-                choices.Add(choice);
-                break;
-            case ClipCall call:
-                calls.Add(call);
-                break;
-            case ClipItems several:
-                foreach (var one in several.Items)
-                    Sort(one, numbers, choices, calls);
-                break;
-        }
-    }
 }

@@ -5,6 +5,7 @@ internal sealed class DiscreteTrack(string part, DiscretePropertyKind kind, floa
 {
     public string Part => part;
     public DiscretePropertyKind Kind => kind;
+
     public object? At(float time)
     {
         var i = times.Length - 1;

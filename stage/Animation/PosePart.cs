@@ -62,8 +62,7 @@ internal class PosePart(Transform transform, float figureHeight)
             transform.LocalRotation = _rotation;
         }
         if ((groups & PoseGroups.Size) != 0)
-            transform.Scale = new(RestScale.X * values[(int)PoseChannel.ScaleX], RestScale.Y * values[(int)PoseChannel.ScaleY],
-                RestScale.Z);
+            transform.Scale = Vector3.Scale(RestScale, new(values[(int)PoseChannel.ScaleX], values[(int)PoseChannel.ScaleY], 1));
         if ((groups & PoseGroups.Color) != 0)
             Paint(values);
     }

@@ -41,9 +41,9 @@ public sealed class BoxCollider : Collider
 
     private void FitOnce()
     {
-        if (_size != null || LocalPictureBounds.Measure(SceneObject) is not { } frame)
+        if (_size != null || LocalPictureBounds.Measure(SceneObject) is not { } picture)
             return;
-        _size = frame.Size;
-        StatedOffset ??= frame.Center;
+        _size = picture.Size;
+        StatedOffset ??= picture.Center;
     }
 }

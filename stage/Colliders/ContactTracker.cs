@@ -27,8 +27,8 @@ internal abstract class ContactTracker(Host host)
         if (isKnown && contactState.Absences != pair.Absences)
             _left.Add((pair, contactState));
         var firstStep = isKnown && contactState.Absences == pair.Absences ? contactState.FirstStep : _step;
-        contactState = new ContactState(firstStep, _step, pair.Absences, point, isSwapped ? -normal : normal, pair.First.Body,
-            pair.Second.Body);
+        contactState = new ContactState(
+            firstStep, _step, pair.Absences, point, isSwapped ? -normal : normal, pair.First.Body, pair.Second.Body);
     }
 
     private protected void EndStep()

@@ -47,8 +47,9 @@ public sealed class PolygonCollider : Collider
             return null;
         if (Get<SpriteRenderer>() is { Mode: SpriteMode.Plain, Sprite.Outline: { Length: > 0 } lines } renderer)
             return Flip(lines, renderer);
-        return LocalPictureBounds.Measure(SceneObject) is { } frame
-            ? [[frame.Min, new(frame.Right, frame.Y), frame.Max, new(frame.X, frame.Top)]] : null;
+        return LocalPictureBounds.Measure(SceneObject) is { } box
+            ? [[box.Min, new(box.Right, box.Y), box.Max, new(box.X, box.Top)]]
+            : null;
     }
 
     private static Vector2[][] Flip(Vector2[][] lines, SpriteRenderer renderer)

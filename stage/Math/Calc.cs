@@ -93,7 +93,8 @@ public static class Calc
         var temp = (speed + omega * change) * frameTime;
         speed = (speed - omega * temp) * decay;
         var result = to + (change + temp) * decay;
-        if (to - from > 0 != result > to)
+        // However fast it was, it doesn't swing beyond.
+        if ((from < to) == (result <= to))
             return result;
         speed = 0;
         return to;

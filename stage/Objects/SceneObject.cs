@@ -40,7 +40,7 @@ public sealed partial class SceneObject : SceneItem
                 {
                     LocalPosition = Transform.LocalPosition,
                     LocalRotation = Transform.LocalRotation,
-                    Scale = Transform.Scale
+                    Scale = Transform.Scale,
                 });
             return (LayoutRect)Transform;
         }

@@ -12,9 +12,10 @@ internal static class ConvexDecomposition
     public static List<List<Vector2>> Of(List<List<Vector2>> lines)
     {
         List<Vector2> points = [.. lines.SelectMany(static l => l)];
-        List<List<Vector2>> pieces = [.. new Triangulation(lines).Triangles.Select(t => new List<Vector2> { points[t.A], points[t.B],
-            points[t.C] })];
-        pieces.RemoveAll(static p => Area(p) <= 0);
+        List<List<Vector2>> pieces = [];
+        foreach (var (a, b, c) in new Triangulation(lines).Triangles)
+            if (Turn(points[a], points[b], points[c]) > 0)
+                pieces.Add([points[a], points[b], points[c]]);
         Merge(pieces);
         return pieces;
     }

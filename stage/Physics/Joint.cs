@@ -97,9 +97,10 @@ public abstract class Joint : Component
             LetGo();
 
         _found ??= FindPlaces();
-        var places = (new SolverSpace(body).ToLocal(Transform.ToWorld(Anchor)), Connected is { } other
-            ? new SolverSpace(other).ToLocal(other.Transform.ToWorld(ConnectedAnchor))
-            : ConnectedAnchor);
+        var own = new SolverSpace(body).ToLocal(Transform.ToWorld(Anchor));
+        var other = Connected == null
+            ? ConnectedAnchor
+            : new SolverSpace(Connected).ToLocal(Connected.Transform.ToWorld(ConnectedAnchor));
         if (_tie == null)
         {
             _bodies = (body, Connected);
@@ -107,10 +108,10 @@ public abstract class Joint : Component
             world.Solver.Add(_tie);
             _isChanged = true;
         }
-        if (!_isChanged && IsNear(places.Item1, _tied.Own) && IsNear(places.Item2, _tied.Other))
+        if (!_isChanged && IsNear(own, _tied.Own) && IsNear(other, _tied.Other))
             return;
-        (_isChanged, _tied) = (false, places);
-        Tune(places.Item1, places.Item2);
+        (_isChanged, _tied) = (false, (own, other));
+        Tune(own, other);
         body.Wake();
         Connected?.Wake();
     }

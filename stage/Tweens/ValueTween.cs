@@ -1,10 +1,10 @@
 namespace Stage;
 
 /// <summary>Moves one value of a target to an end.</summary>
-internal class ValueTween<TTarget, TValue, TBlend>(
+internal class ValueTween<TTarget, TValue, TInterpolator>(
     TTarget target, Func<TTarget, TValue> read, Action<TTarget, TValue> write, TValue end, float seconds) : Tween(target, seconds)
     where TTarget : class
-    where TBlend : struct, IInterpolator<TValue>
+    where TInterpolator : struct, IInterpolator<TValue>
 {
     private TValue _start = default!;
     private TValue _way = default!;
@@ -16,9 +16,9 @@ internal class ValueTween<TTarget, TValue, TBlend>(
     {
         _start = read(target);
         if (!goesOn)
-            _way = Settings.IsRelative ? _end : TBlend.Way(_start, _end);
+            _way = Settings.IsRelative ? _end : TInterpolator.Way(_start, _end);
         if (goesOn || Settings.IsRelative)
-            _end = TBlend.At(_start, _way, 1);
+            _end = TInterpolator.At(_start, _way, 1);
     }
 
     private protected override void Show(float share, int pass)
@@ -28,5 +28,5 @@ internal class ValueTween<TTarget, TValue, TBlend>(
         write(target, At(share));
     }
 
-    private protected virtual TValue At(float share) => share == 1 ? _end : TBlend.At(_start, _way, share);
+    private protected virtual TValue At(float share) => share == 1 ? _end : TInterpolator.At(_start, _way, share);
 }

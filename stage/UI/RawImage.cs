@@ -22,13 +22,13 @@ public class RawImage : UiElement
     public override Vector2? OwnSize =>
         Texture == null ? null : new Vector2(Texture.Width * Source.Width, Texture.Height * Source.Height);
 
-    private Rect SourcePixels => Texture == null ? default :
-        new(Source.X * Texture.Width, Source.Y * Texture.Height, Source.Width * Texture.Width, Source.Height * Texture.Height);
-
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;
-        if (Texture != null && tint != default)
-            painter.Quad(Material, Texture, PixelSpace, Rect.Shape, SourcePixels, tint);
+        if (Texture == null || tint == default)
+            return;
+        var (width, height) = (Texture.Width, Texture.Height);
+        var pixels = new Rect(Source.X * width, Source.Y * height, Source.Width * width, Source.Height * height);
+        painter.Quad(Material, Texture, PixelSpace, Rect.Shape, pixels, tint);
     }
 }

@@ -7,19 +7,19 @@ public static class UiTweens
         Tweens.To(rect, static r => r.AnchoredPosition, static (r, v) => r.AnchoredPosition = v, end, seconds);
 
     public static Tween MoveAnchoredXTo(this LayoutRect rect, float end, float seconds) =>
-        Tweens.To(rect, static r => r.AnchoredPosition.X, static (r, v) => r.AnchoredPosition = r.AnchoredPosition.With(Axis.X, v), end,
-            seconds);
+        Tweens.To(
+            rect, static r => r.AnchoredPosition.X, static (r, v) => r.AnchoredPosition = r.AnchoredPosition with { X = v }, end, seconds);
 
     public static Tween MoveAnchoredYTo(this LayoutRect rect, float end, float seconds) =>
-        Tweens.To(rect, static r => r.AnchoredPosition.Y, static (r, v) => r.AnchoredPosition = r.AnchoredPosition.With(Axis.Y, v), end,
-            seconds);
+        Tweens.To(
+            rect, static r => r.AnchoredPosition.Y, static (r, v) => r.AnchoredPosition = r.AnchoredPosition with { Y = v }, end, seconds);
 
     /// <summary>Hops to a place between its anchors.</summary>
     /// <param name="height">Of each hop, above the straight way.</param>
     /// <param name="count">Of hops.</param>
     public static Tween JumpAnchoredTo(this LayoutRect rect, Vector2 end, float height, int count, float seconds) =>
-        new JumpTween<LayoutRect>(rect, static r => r.AnchoredPosition, static (r, v) => r.AnchoredPosition = v, end, height, count,
-            seconds);
+        new JumpTween<LayoutRect>(
+            rect, static r => r.AnchoredPosition, static (r, v) => r.AnchoredPosition = v, end, height, count, seconds);
 
     public static Tween SizeTo(this LayoutRect rect, Vector2 end, float seconds) =>
         Tweens.To(rect, static r => r.Size, static (r, v) => r.Size = v, end, seconds);

@@ -59,10 +59,11 @@ public partial class WaterSurface
 
     private static ushort[] Strip(int columns)
     {
-        var indices = new ushort[columns * 6];
-        for (var i = 0; i < columns; i++)
-            for (var k = 0; k < 6; k++)
-                indices[i * 6 + k] = (ushort)(i * 2 + "012132"[k] - '0');
+        // Two triangles between each two neighbours, whose upper and lower corners follow each other.
+        ReadOnlySpan<int> corners = [0, 1, 2, 1, 3, 2];
+        var indices = new ushort[columns * corners.Length];
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] = (ushort)(i / corners.Length * 2 + corners[i % corners.Length]);
         return indices;
     }
 }

@@ -133,9 +133,8 @@ public static partial class Movements
         Gaze(0.1f, 1.5f, side * 0.009f, 0),
         Mouth((0.28f, "open"), (1, null)));
 
-    private static Key[] Claps(float side) =>
-        Times([(0, 0), (0.14f, -14), (0.36f, 68), (0.54f, 20), (0.7f, 68), (0.88f, 20), (1.04f, 68), (1.22f, 24), (1.38f, 66), (1.7f, 0)],
-            side);
+    private static Key[] Claps(float side) => Times(
+        [(0, 0), (0.14f, -14), (0.36f, 68), (0.54f, 20), (0.7f, 68), (0.88f, 20), (1.04f, 68), (1.22f, 24), (1.38f, 66), (1.7f, 0)], side);
 
     private static ClipItem Gaze(float from, float to, float x, float y) =>
         Move("pupil*", (from, 0, 0), (from + 0.14f, x, y), (to, x, y), (to + 0.16f, 0, 0));

@@ -120,7 +120,7 @@ public sealed class ClipTests : IDisposable
         var player = new ClipPlayer();
         var figure = Figure.Make(new FigureData([new FigurePart("star", -1, default, new Sprite(new Texture(100, 200)))])
         {
-            Size = (100, 200)
+            Size = (100, 200),
         });
         figure.Add(player);
         _host.Root.Add("Canvas", new Canvas()).Add("Star", LayoutRect.At(Alignment.Center), new FigureFrame { Figure = figure });

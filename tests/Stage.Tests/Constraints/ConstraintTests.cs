@@ -91,7 +91,7 @@ public sealed class ConstraintTests : IDisposable
         var animator = _host.AddBear(new()
         {
             Parameters = [Parameter.Float("Bend")],
-            States = [new("Bend", lean) { TimeParameter = "Bend" }]
+            States = [new("Bend", lean) { TimeParameter = "Bend" }],
         });
         var (left, right) = (animator.SceneObject.Part("arm-left"), animator.SceneObject.Part("arm-right"));
         var constraint = right.SceneObject.Add(new Constraint(left) { Moves = false, Weight = 0 });

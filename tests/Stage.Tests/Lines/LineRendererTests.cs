@@ -159,8 +159,8 @@ public sealed class LineRendererTests : IDisposable
     private List<(Vector2 A, Vector2 B, Vector2 C)> Triangles()
     {
         var corners = Corners();
-        return [.. _host.Host.Painter.Picture.Indices.ToArray().Select(i => (Vector2)corners[i].Position).Chunk(3).Select(t => (t[0], t[1],
-            t[2]))];
+        var places = _host.Host.Painter.Picture.Indices.ToArray().Select(i => (Vector2)corners[i].Position);
+        return [.. places.Chunk(3).Select(t => (t[0], t[1], t[2]))];
     }
 
     private static float Area((Vector2 A, Vector2 B, Vector2 C) t) => MathF.Abs(Vector2.Cross(t.B - t.A, t.C - t.A)) / 2;

@@ -20,7 +20,7 @@ public sealed class CopyTests : IDisposable
             _outside = outside,
             _spots = { nose, outside },
             _facts = { Place = nose },
-            _set = { nose }
+            _set = { nose },
         };
         settings._pile.Push(1);
         settings._pile.Push(2);

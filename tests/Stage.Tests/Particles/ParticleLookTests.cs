@@ -93,7 +93,7 @@ public sealed class ParticleLookTests : IDisposable
             Velocity = (1, 0),
             Force = (0, -4),
             Spin = 90,
-            Life = 9
+            Life = 9,
         });
         _host.Play(1);
         var particle = emitter.Particles[0];
