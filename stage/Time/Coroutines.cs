@@ -11,7 +11,7 @@ internal static class Coroutines
         var coroutine = new Coroutine(owner, steps);
         if (owner.IsGone || !owner.SceneObject.ActiveInTree)
         {
-            Log.Warn($"{owner} can't start a coroutine: its object is inactive");
+            Log.Warn($"{owner} can't start a coroutine: {(owner.IsGone ? "it was destroyed" : "its object is inactive")}");
             coroutine.Stop();
             return coroutine;
         }
