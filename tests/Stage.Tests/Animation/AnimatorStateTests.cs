@@ -192,8 +192,8 @@ public sealed class AnimatorStateTests : IDisposable
         Clock.Scale = 0;
         _host.Play(0.6f);
 
-        Assert.Equal(["enter idle", "exit idle", "enter raise", "exit raise", "enter idle", "later idle", "later raise", "later idle"],
-            heard);
+        const string expected = "enter idle, exit idle, enter raise, exit raise, enter idle, later idle, later raise, later idle";
+        Assert.Equal(expected, string.Join(", ", heard));
     }
 
     [Fact]
