@@ -78,7 +78,7 @@ public abstract partial class Collider : Component
     internal ClipRect? Clip => _clip.From(SceneObject);
 
     /// <summary>Counts how often it was switched off, by itself or with its object.</summary>
-    internal int Absences { get; private set; }
+    internal int DisableCount { get; private set; }
 
     /// <summary>It got another shape after it was settled in its place.</summary>
     internal bool HasReshaped { get; private set; }
@@ -92,7 +92,7 @@ public abstract partial class Collider : Component
 
     internal override void Leave()
     {
-        Absences++;
+        DisableCount++;
         SceneObject.Host.Colliders.Remove(this);
         SolverCollider?.Remove();
     }

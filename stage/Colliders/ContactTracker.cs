@@ -24,11 +24,11 @@ internal abstract class ContactTracker(Host host)
         var pair = isSwapped ? new Pair(second, first) : new Pair(first, second);
         ref var contactState = ref CollectionsMarshal.GetValueRefOrAddDefault(_contactStates, pair, out var isKnown);
         // Switched off and on between two steps: left, and entered anew.
-        if (isKnown && contactState.Absences != pair.Absences)
+        if (isKnown && contactState.DisableCount != pair.DisableCount)
             _left.Add((pair, contactState));
-        var firstStep = isKnown && contactState.Absences == pair.Absences ? contactState.FirstStep : _step;
+        var firstStep = isKnown && contactState.DisableCount == pair.DisableCount ? contactState.FirstStep : _step;
         contactState = new ContactState(
-            firstStep, _step, pair.Absences, point, isSwapped ? -normal : normal, pair.First.Body, pair.Second.Body);
+            firstStep, _step, pair.DisableCount, point, isSwapped ? -normal : normal, pair.First.Body, pair.Second.Body);
     }
 
     private protected void EndStep()
@@ -105,12 +105,12 @@ internal abstract class ContactTracker(Host host)
     }
 
     private readonly record struct ContactState(
-        int FirstStep, int LastStep, int Absences, Vector2 Point, Vector2 Normal, Body? FirstBody, Body? SecondBody);
+        int FirstStep, int LastStep, int DisableCount, Vector2 Point, Vector2 Normal, Body? FirstBody, Body? SecondBody);
 
     /// <summary>The elder first.</summary>
     private readonly record struct Pair(Collider First, Collider Second)
     {
-        public int Absences => First.Absences + Second.Absences;
+        public int DisableCount => First.DisableCount + Second.DisableCount;
         public bool IsPresent => First.IsRunning && Second.IsRunning;
     }
 }

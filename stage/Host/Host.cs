@@ -9,7 +9,7 @@ public sealed class Host : IDisposable
     private static Host? _current;
 
     private readonly SynchronizationContext? _outerContext = SynchronizationContext.Current;
-    private readonly HostContext _context;
+    private readonly HostSynchronizationContext _context;
     private bool _isPaused;
     private bool _hasQuit;
 
@@ -20,11 +20,11 @@ public sealed class Host : IDisposable
         _current = this;
         Options = options ?? new HostOptions();
         Window = (IWindow?)Options.Window ?? new HeadlessWindow();
-        _context = new HostContext(this);
+        _context = new HostSynchronizationContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
         Lifecycle = new Lifecycle(this);
         Destruction = new Destruction(this);
-        Waits = new Waits(this);
+        Waits = new WaitScheduler(this);
         DelayedCalls = new DelayedCalls(this);
         Colliders = new ColliderWorld(this);
         Physics = new PhysicsWorld(this);
@@ -59,7 +59,7 @@ public sealed class Host : IDisposable
 
     internal Lifecycle Lifecycle { get; }
     internal Destruction Destruction { get; }
-    internal Waits Waits { get; }
+    internal WaitScheduler Waits { get; }
     internal DelayedCalls DelayedCalls { get; }
     internal ColliderWorld Colliders { get; }
     internal PhysicsWorld Physics { get; }

@@ -32,7 +32,7 @@ public sealed class UiGroup : Component
 
     internal bool LetsPointersThrough => (Enabled && !TakesPointers) || Above?.LetsPointersThrough == true;
 
-    internal bool IsOpen => (!Enabled || Interactable) && Above?.IsOpen != false;
+    internal bool IsInteractable => (!Enabled || Interactable) && Above?.IsInteractable != false;
 
     private UiGroup? Above => _above.From(SceneObject.Parent);
 

@@ -12,7 +12,7 @@ internal sealed class KeyboardDispatcher(Host host)
 
     public void Dispatch()
     {
-        if (Focused != null && (!Focused.IsOpen || IsTouchedElsewhere(Focused)))
+        if (Focused != null && (!Focused.IsInteractable || IsTouchedElsewhere(Focused)))
             Focus(null);
         // A listener may move the focus, and what was typed next is for the new field.
         for (var i = 0; i < _waiting.Count; i++)
@@ -42,7 +42,7 @@ internal sealed class KeyboardDispatcher(Host host)
 
     private void Take(KeyInput input)
     {
-        if (Focused is not { IsOpen: true })
+        if (Focused is not { IsInteractable: true })
             return;
         if (input.Kind is KeyInputKind.Tab or KeyInputKind.BackTab)
             FocusNext(Focused, input.Kind == KeyInputKind.Tab ? 1 : -1);
@@ -54,7 +54,7 @@ internal sealed class KeyboardDispatcher(Host host)
     private void FocusNext(InputField from, int step)
     {
         var canvas = from.SceneObject.GetAbove<Canvas>()?.SceneObject ?? from.SceneObject;
-        var fields = canvas.GetAllBelow<InputField>().FindAll(static field => field.IsOpen);
+        var fields = canvas.GetAllBelow<InputField>().FindAll(static field => field.IsInteractable);
         var next = fields[(fields.IndexOf(from) + step + fields.Count) % fields.Count];
         next.Focus();
         next.SelectAll();

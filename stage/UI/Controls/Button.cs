@@ -10,7 +10,7 @@ public class Button : UiControl, IPointerClick
     /// <summary>As if it were tapped: does nothing while it is switched off.</summary>
     public void Click()
     {
-        if (IsOpen)
+        if (IsInteractable)
             Clicked.Raise();
     }
 }

@@ -60,7 +60,7 @@ public sealed partial class InputField : UiControl, IDrag
     /// <summary>All keys go to it from now on. Does nothing while it is switched off.</summary>
     public void Focus()
     {
-        if (IsOpen)
+        if (IsInteractable)
             SceneObject.Host.Keyboard.Focus(this);
     }
 

@@ -103,7 +103,7 @@ public class Slider : UiControl, IDrag
     {
         // The handle moves inside the rectangle that holds it.
         var track = Handle?.Parent as LayoutRect ?? SceneObject.Rect;
-        if (!IsOpen || !track.PointUnder(pointer, out var point) || track.Size.On(Along) == 0)
+        if (!IsInteractable || !track.PointUnder(pointer, out var point) || track.Size.On(Along) == 0)
             return;
         var share = Calc.Clamp01((point - track.Shape.Min).On(Along) / track.Size.On(Along));
         Share = IsReversed ? 1 - share : share;

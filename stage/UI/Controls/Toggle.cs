@@ -45,7 +45,7 @@ public class Toggle : UiControl, IPointerClick
 
     public virtual void OnPointerClick(PointerEvent pointer)
     {
-        if (IsOpen)
+        if (IsInteractable)
             IsOn = !_isOn;
     }
 

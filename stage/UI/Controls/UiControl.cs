@@ -39,13 +39,13 @@ public abstract class UiControl : Component, IPointerDown, IPointerUp, IPointerE
     public float PressDepth { get; set; } = 6;
 
     /// <summary>True while it can be pressed: it and all groups above it are switched on.</summary>
-    public bool IsOpen => IsRunning && Interactable && SceneObject.GetAbove<UiGroup>()?.IsOpen != false;
+    public bool IsInteractable => IsRunning && Interactable && SceneObject.GetAbove<UiGroup>()?.IsInteractable != false;
 
     public bool IsPressed => _isPressed && _isOver;
 
     public virtual void OnPointerDown(PointerEvent pointer)
     {
-        _isPressed = _isOver = IsOpen;
+        _isPressed = _isOver = IsInteractable;
         ShowState();
     }
 
@@ -87,7 +87,7 @@ public abstract class UiControl : Component, IPointerDown, IPointerUp, IPointerE
     {
         if (!IsAttached || !IsAwake)
             return;
-        var isOff = IsRunning && !IsOpen;
+        var isOff = IsRunning && !IsInteractable;
         var picture = Picture ?? SceneObject.GetBelow<Image>(Search.All);
         picture.Alive()?.Show(isOff ? DisabledPicture : IsPressed ? PressedPicture : null);
         Fade(isOff && DisabledPicture == null ? DisabledAlpha : 1);

@@ -50,7 +50,7 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
 
     public void OnPointerClick(PointerEvent pointer)
     {
-        if (IsOpen && !parentForSelect.IsLeaving)
+        if (IsInteractable && !parentForSelect.IsLeaving)
             parentForSelect.Taps.Resolve(this, pointer.PressPosition).Take();
     }
 
@@ -67,7 +67,7 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
         else if (way.X < -TapReach)
         {
             pointer.DragTarget = null;
-            if (IsOpen && !parentForSelect.IsLeaving)
+            if (IsInteractable && !parentForSelect.IsLeaving)
                 PullOut(pointer);
         }
     }

@@ -222,7 +222,7 @@ public sealed class DressingRoomPlayTests : GameTests
             Assert.Equal(seen, lying.Where(cloth => cloth.MainCollider.MainCollider.IsRunning));
             Assert.True(worn?.MainCollider.MainCollider.IsRunning ?? true);
             Assert.Equal(worn?.ClothName ?? ClothName.Default, Hero._currentClothes.GetCloth(ring._objectsType)!.name);
-            Assert.True(ring._controlButtons.buttonLeft.IsOpen && ring._controlButtons.buttonRight.IsOpen);
+            Assert.True(ring._controlButtons.buttonLeft.IsInteractable && ring._controlButtons.buttonRight.IsInteractable);
         }
     }
 }

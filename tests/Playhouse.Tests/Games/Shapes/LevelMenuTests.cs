@@ -33,7 +33,8 @@ public sealed class LevelMenuTests : GameTests
         Running.Frame();
 
         string[] buttons = ["Previous", "Next", "Continue", "Replay", "Play", "Play next", "Close"];
-        var open = buttons.Where(name => Menu!.SceneObject.Find(name) is { ActiveInTree: true } button && button.Get<Button>()!.IsOpen);
+        var open = buttons.Where(name => Menu!.SceneObject.Find(name) is { ActiveInTree: true } button
+            && button.Get<Button>()!.IsInteractable);
         Assert.Equal(offer, $"{Menu!.mLevelText!.Text}: {string.Join(", ", open)}");
     }
 

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Everyone who waits, in the order in which the waiting began.</summary>
-internal sealed class Waits(Host host)
+internal sealed class WaitScheduler(Host host)
 {
     private readonly List<Waiter>[] _waiters = [[], [], []];
 

@@ -3,7 +3,7 @@ using System.Collections.Concurrent;
 namespace Stage;
 
 /// <summary>Brings what tasks do after a wait back to the game's own thread.</summary>
-internal sealed class HostContext(Host host) : SynchronizationContext
+internal sealed class HostSynchronizationContext(Host host) : SynchronizationContext
 {
     private readonly ConcurrentQueue<(SendOrPostCallback Call, object? Argument)> _posted = new();
 
