@@ -14,7 +14,7 @@ public class MailConfiguration : Configuration
 
     public string GetMail() => _email;
 
-    /// <summary>An address that opens the letter in the mail program.</summary>
+    /// <summary>A "mailto" address that opens the letter in the mail program.</summary>
     public string GetMailRequest() =>
         $"mailto:{_email}?subject={Uri.EscapeDataString(Languages.Text(_nameApp))}&body={Uri.EscapeDataString(GetBody())}";
 
@@ -22,12 +22,5 @@ public class MailConfiguration : Configuration
         $"{Languages.Text(_nameOfAppText)}: {Languages.Text(_nameApp)}\n"
         + $"{Languages.Text(_versionAppText)}: {ThisDevice.AppVersion} ({VersionOperationSystem()})\n";
 
-    public string VersionOperationSystem() => Shorten(ThisDevice.SystemText);
-
-    /// <summary>"Android OS 10 / API-29" is "Android OS 10" for people.</summary>
-    internal static string Shorten(string system)
-    {
-        var slash = system.IndexOf('/');
-        return slash < 2 ? system : system[..(slash - 1)];
-    }
+    public string VersionOperationSystem() => Misc.GetOperationSystemInfo();
 }

@@ -6,13 +6,6 @@ public sealed class PlatformTests : IDisposable
 
     public void Dispose() => _host.Dispose();
 
-    [Theory]
-    [InlineData("Android OS 10 / API-29", "Android OS 10")]
-    [InlineData("Ubuntu 24.04", "Ubuntu 24.04")]
-    [InlineData("A/B", "A/B")]
-    public void The_system_is_named_without_what_stands_behind_a_slash(string system, string expected) =>
-        Assert.Equal(expected, MailConfiguration.Shorten(system));
-
     [Fact]
     public void A_letter_to_the_maker_names_the_app_and_its_version()
     {
