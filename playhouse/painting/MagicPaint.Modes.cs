@@ -1,18 +1,20 @@
 namespace Playhouse.Painting;
 
-// What it paints with. Without a template or clip of its own, a mode has the effect and the loop that belong to it.
+// The ways in which it paints. A mode has particles and a loop of its own, unless it is given others.
 public partial class MagicPaint
 {
-    /// <summary>The brush size of soft strokes, whatever the size of their brush.</summary>
+    /// <summary>
+    /// The <see cref="_BrushSize"/> of modes with soft brushes: their stamps lie close together, however large the brush is.
+    /// </summary>
     private const int StrokeSpacing = 5;
 
     private readonly Dictionary<Sprite, PixelsData> _read = [];
     private PixelsData _brush = new();
 
-    /// <summary>Null for the brush's own colours.</summary>
+    /// <summary>The colour of the brush; null for its own colours.</summary>
     private Color32? _brushColor;
 
-    /// <summary>Those from which each stamp of <see cref="DrawMode.ScatterPro"/> picks one.</summary>
+    /// <summary>The brushes from which each stamp of <see cref="DrawMode.ScatterPro"/> picks one.</summary>
     private PixelsData[] _brushes = [];
 
     private Color32[] _customColors = [];

@@ -8,7 +8,7 @@ public partial class MagicPaint
     private Vector2 _lastStampAt;
     private float _lastStampTime = float.NegativeInfinity;
 
-    /// <summary>False also for one that was read for a picture of another size.</summary>
+    /// <summary>Whether there is a pattern. One that was read for a picture of another size doesn't count.</summary>
     private bool HasPattern => _pattern.Length == _PaintTexture!.Pixels.Length;
 
     /// <summary>Stamps the sticker once on what is seen at a point of the world, whatever lies over it there.</summary>
@@ -78,7 +78,7 @@ public partial class MagicPaint
         _PaintTexture!.Stamp(_scaled, left, bottom, new BrushInk(color));
     }
 
-    /// <summary>Loose shapes keep apart, in space or in time.</summary>
+    /// <summary>Keeps loose shapes apart, in space or in time.</summary>
     private bool IsDue(int x, int y, float distance, float seconds)
     {
         var at = new Vector2(x, y);
@@ -88,7 +88,7 @@ public partial class MagicPaint
         return true;
     }
 
-    /// <summary>The chosen colour stays the chosen one.</summary>
+    /// <summary>Colours the brush for the next stamp. The colour that was chosen stays the same.</summary>
     private void DriftRainbow(int x, int y)
     {
         var color = _rainbow.Advance((x, y));

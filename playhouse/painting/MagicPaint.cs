@@ -112,7 +112,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
 
     public Color32 GetColor() => _PaintColor;
 
-    /// <summary>A sticker keeps its colours.</summary>
+    /// <summary>Changes the colour of the paint. Stickers keep their own colours.</summary>
     public void SetColor(Color32 color)
     {
         if (_DrawMode != DrawMode.Paster)
@@ -126,10 +126,10 @@ public sealed partial class MagicPaint : Component, IPointerHandler
         ColorBrush(color);
     }
 
-    /// <summary>Without a template, what flies off is what belongs to the mode.</summary>
+    /// <summary>Sets the particles that fly off while it paints; null for those that belong to the mode.</summary>
     public void SetParticle(Template? particles) => Feedback.SetEffect(particles ?? DefaultParticles, _PaintColor);
 
-    /// <summary>Without a clip, the loop is the one that belongs to the mode.</summary>
+    /// <summary>Sets the loop that plays while it paints; null for the one that belongs to the mode.</summary>
     public void SetAudio(SoundClip? clip) => Feedback.SetSound(clip ?? DefaultClip);
 
     public void Pause()

@@ -1,6 +1,6 @@
 namespace Playhouse.Painting;
 
-/// <summary>What of a picture lies around its drawing.</summary>
+/// <summary>Finds the part of a picture that lies around its drawing.</summary>
 internal static class OutsideArea
 {
     /// <summary>The places of all pixels along the edges, and of the clear ones that are connected to them side by side.</summary>

@@ -25,7 +25,7 @@ internal static class PaintEffects
     private static void Register(string key, Func<ParticleEmitter> make) =>
         Templates.Register(key, () => new SceneObject(key, make()), "shared/particles");
 
-    /// <summary>Crumbs and drops.</summary>
+    /// <summary>Particles that fall down, such as crumbs and drops.</summary>
     private static ParticleEmitter Falling(string picture, RandomRange size, float rate) => new()
     {
         Sprites = [Content.Art(picture)],

@@ -8,7 +8,7 @@ public static class Panels
     /// <summary>Pales the scene behind a panel, and takes its pointers.</summary>
     public static Image Veil() => new() { Color = Color.Parse("#d3ebf7").WithAlpha(0.6f) };
 
-    /// <summary>It stands a little below the middle, as something stands out at its top.</summary>
+    /// <summary>Adds a panel a little below the middle, which leaves room for what sticks out at its top.</summary>
     public static SceneObject AddPanel(this SceneObject parent, string name, Vector2 size) =>
         parent.Add(name, LayoutRect.At(Alignment.Center, (0, -30), size), new Image { Sprite = Content.Art("panel") });
 
@@ -22,16 +22,16 @@ public static class Panels
         return panel;
     }
 
-    /// <summary>Sentences, as large as they fit.</summary>
+    /// <summary>Adds a text of several lines, as large as it fits.</summary>
     public static Label AddText(this SceneObject panel, string term, LayoutRect place) =>
         panel.Add("Text", place, new LocalizedLabel { Term = term })
             .Add(new Label { Font = "OpenSans-SemiBold", MaxFontSize = 34, Wraps = true, Alignment = Alignment.Left, Color = Ink });
 
-    /// <summary>The green one, for what a panel is there for.</summary>
+    /// <summary>A green button, for the main action of a panel.</summary>
     public static Button AddMainButton(this SceneObject panel, string name, string term, LayoutRect place) =>
         AddWideButton(panel, name, term, place, "button-wide", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") });
 
-    /// <summary>A quiet one of the colour of sand.</summary>
+    /// <summary>A quiet button of the colour of sand.</summary>
     public static Button AddButton(this SceneObject panel, string name, string term, LayoutRect place) =>
         AddWideButton(panel, name, term, place, "button-wide-sand", new Label { Color = Ink });
 
@@ -42,7 +42,7 @@ public static class Panels
     public static Button AddCloseButton(this SceneObject panel) =>
         panel.AddRoundButton("Close", "button-close", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
 
-    /// <summary>A round one that is still white, without its number.</summary>
+    /// <summary>A round button that is still white, and has no number yet.</summary>
     public static (Button Button, Label Number, Image Face, Image Side) AddNumberButton(
         this SceneObject panel, string name, LayoutRect place, float textSize)
     {

@@ -17,7 +17,7 @@ internal static class Sparkle
             new SceneObject("Trail", trail), new SceneObject("Burst", burst));
     }
 
-    /// <summary>Where and how many, the caller says.</summary>
+    /// <summary>An emitter of stars. The caller sets where they fly and how many.</summary>
     public static ParticleEmitter Stars() => new()
     {
         Sprites = [Content.Art("little-star"), Content.Art("twinkle")],

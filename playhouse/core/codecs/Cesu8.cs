@@ -8,7 +8,7 @@ namespace Playhouse.Core;
 /// </summary>
 internal static class Cesu8
 {
-    /// <summary>What a character takes at most, and a half always.</summary>
+    /// <summary>The most bytes that a character takes. Half of an emoji always takes as many.</summary>
     public const int MaxBytes = 3;
 
     public static string Read(ReadOnlySpan<byte> bytes)

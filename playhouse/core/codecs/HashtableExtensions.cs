@@ -19,7 +19,7 @@ public static class HashtableExtensions
         float number => number,
         int number => number,
         double number => (float)number,
-        _ => defaultValue
+        _ => defaultValue,
     };
 
     /// <summary>Fails when the value is neither an int nor a fraction, which is cut off.</summary>
@@ -28,7 +28,7 @@ public static class HashtableExtensions
         null => defaultValue,
         float number => (int)number,
         double number => (int)number,
-        var value => (int)value
+        var value => (int)value,
     };
 
     /// <summary>Fails when the value is no number.</summary>
@@ -38,7 +38,7 @@ public static class HashtableExtensions
         int number => number,
         float number => (long)number,
         double number => (long)number,
-        var value => (long)value
+        var value => (long)value,
     };
 
     /// <summary>The colour, or the default, with another alpha.</summary>

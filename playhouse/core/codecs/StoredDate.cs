@@ -1,6 +1,6 @@
 namespace Playhouse.Core;
 
-/// <summary>Dates as whole seconds since the start of 1980, in Greenwich.</summary>
+/// <summary>Dates as whole seconds since the start of 1980, UTC.</summary>
 internal static class StoredDate
 {
     private static readonly DateTime _first = new(1980, 1, 1, 0, 0, 0, DateTimeKind.Utc);

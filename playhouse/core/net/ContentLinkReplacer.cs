@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>Fetches content packs from where a server says that they are. The last one made counts.</summary>
 public sealed class ContentLinkReplacer
 {
-    /// <summary>Stands for the place of the app's own packs in <see cref="HostOptions.PackSource"/>.</summary>
+    /// <summary>The placeholder for the place of the app's own packs in <see cref="HostOptions.PackSource"/>.</summary>
     public const string UnknownPlace = "{content}";
 
     private readonly string _changeableInternalId;

@@ -7,6 +7,6 @@ public sealed class CountryName
 
     public CountryName() => TextTable.Read(SafeFile.ReadText(Path.Combine(Folders.Resources, "countries.txt")) ?? "", codeToName);
 
-    /// <summary>Of the country that the system is set to; null when it names none.</summary>
+    /// <summary>The name of the country that the system is set to; null when it names none.</summary>
     public string? GetCountryName() => codeToName.GetValueOrDefault(ThisDevice.Region);
 }

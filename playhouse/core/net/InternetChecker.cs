@@ -6,13 +6,13 @@ namespace Playhouse.Core;
 /// </summary>
 public sealed class InternetChecker : SceneSingleton<InternetChecker>
 {
-    /// <summary>Of every probe, in seconds.</summary>
+    /// <summary>Seconds after which a probe gives up.</summary>
     internal const int TimeOut = 1;
 
-    /// <summary>Callers of these seconds share a probe.</summary>
+    /// <summary>Seconds for which callers are gathered, to share one probe.</summary>
     internal const float DelayOnInvoke = 0.1f;
 
-    /// <summary>From a failed probe to the next, while someone waits for the connection.</summary>
+    /// <summary>Seconds from a failed probe to the next, while someone waits for the connection.</summary>
     internal const int DelayForWaiter = 3;
 
     private SceneEvent<bool> _onCheckConnection = new();
@@ -20,7 +20,7 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     private SceneEvent _actionsForWaiter = new();
     private Coroutine? _waitConnection;
 
-    /// <summary>Some network is there. Sends nothing, and may be wrong about the internet behind it.</summary>
+    /// <summary>Whether the device has a network. Sends nothing, and doesn't know whether the internet is behind it.</summary>
     public bool IsInternetAvailable() => ThisDevice.HasNetwork;
 
     /// <summary>Calls back once with the result of the next probe, never inside this call.</summary>

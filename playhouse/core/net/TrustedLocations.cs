@@ -3,15 +3,15 @@ namespace Playhouse.Core;
 /// <summary>Decides which file paths and addresses that come from servers are safe to use.</summary>
 internal static class TrustedLocations
 {
-    /// <summary>It lies below the folders that the game writes to.</summary>
+    /// <summary>Whether a file lies below the folders that the game writes to.</summary>
     public static bool IsOwnFile(string path) => IsBelow(Folders.Data, path) || IsBelow(Folders.Cache, path);
 
-    /// <summary>Nobody on the way can have changed what comes from there.</summary>
+    /// <summary>Whether an address is safe from changes on the way: https, or a file of the game's own.</summary>
     public static bool IsTrusted(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var place)
         && (place.Scheme == Uri.UriSchemeHttps || (place.IsFile && IsOwnFile(place.LocalPath)));
 
-    /// <summary>A trusted place that isn't on this device.</summary>
+    /// <summary>Whether an address is an https address.</summary>
     public static bool IsSecure(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme == Uri.UriSchemeHttps;
 

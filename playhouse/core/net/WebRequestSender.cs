@@ -10,10 +10,10 @@ namespace Playhouse.Core;
 /// <param name="enableLog">For a line in the log about each request. What it carries stays private.</param>
 public sealed class WebRequestSender(bool enableLog = false)
 {
-    /// <summary>In seconds, for a whole answer: a service that never gives one would hold up its caller for the rest of the run.</summary>
+    /// <summary>Seconds for a whole answer. A service that never gives one would hold up its caller for the rest of the run.</summary>
     internal const float TimeOut = 30;
 
-    /// <summary>Of an answer, unpacked.</summary>
+    /// <summary>The most bytes that an answer may have, unpacked.</summary>
     internal const int MaxBytes = 32 << 20;
 
     private readonly bool _enableLog = enableLog;

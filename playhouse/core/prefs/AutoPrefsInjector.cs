@@ -18,7 +18,7 @@ public sealed class AutoPrefsInjector : IDisposable
     /// <summary>Null for a name that was never saved.</summary>
     public object? GetSavedData(string fieldId) => SavedPrefs.GetValueOrDefault(fieldId);
 
-    /// <summary>False when it is not on the disk. It is kept all the same, and the next save tries again.</summary>
+    /// <summary>Sets a value and writes the file. False when the disk refuses: the value is kept, and the next save tries again.</summary>
     /// <typeparam name="T">Bool, int, float or a queue of ints.</typeparam>
     public bool SavePrefData<T>(string fieldId, T value)
     {

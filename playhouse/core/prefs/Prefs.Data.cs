@@ -13,10 +13,10 @@ public static partial class Prefs
         private Table _data;
         private bool _dirty;
 
-        /// <summary>Earlier states that a worker still writes.</summary>
+        /// <summary>The number of earlier states that a worker is still writing.</summary>
         private int _beingWritten;
 
-        /// <summary>Somebody wanted to save meanwhile.</summary>
+        /// <summary>Whether somebody wanted to save in the background while a worker was writing.</summary>
         private bool _isBehind;
 
         internal Data(string? id, bool temporary)

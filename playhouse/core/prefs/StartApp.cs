@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>Counts this start and announces it. Whoever wants to hear of it must be enabled before.</summary>
 public sealed class StartApp : Component
 {
-    /// <summary>The first start of a new version, by somebody who had an earlier one.</summary>
+    /// <summary>Whether this is the first start of a new version, by somebody who had an earlier one.</summary>
     public bool isUpdated { get; private set; }
 
     protected override void OnWake()

@@ -14,7 +14,7 @@ public static class UserPreferences
         set => UserPrefs.Save("app-session", value);
     }
 
-    /// <summary>Had an earlier version once; stays true for ever.</summary>
+    /// <summary>Whether an earlier version was ever started here.</summary>
     public static bool IsOldUser
     {
         get => UserPrefs.Get("IsOldUser", false);

@@ -34,7 +34,10 @@ public abstract class SceneSingleton<T> : Component where T : SceneSingleton<T>
         ? null
         : Scenes.Permanent.Root.Add($"__{typeof(T).Name} (Singleton)").Add(Activator.CreateInstance<T>());
 
-    /// <summary>Once a run, and never on a second one of its kind, like the other two.</summary>
+    /// <summary>
+    /// Called once a run, and never on a second component of this class. The same goes for <see cref="OnStarted"/> and <see
+    /// cref="OnDestroyed"/>.
+    /// </summary>
     protected virtual void OnAwakened() { }
 
     protected virtual void OnStarted() { }

@@ -13,10 +13,10 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
 
     public SceneEvent SceneLoadStart { get; } = new();
 
-    /// <summary>In every frame, with 0 to 1.</summary>
+    /// <summary>Raised in every frame of a load, with its progress from 0 to 1.</summary>
     public SceneEvent<float> SceneLoadProgress { get; } = new();
 
-    /// <summary>Everything is there, and waits for <see cref="AllowSceneActivation"/>.</summary>
+    /// <summary>Raised when everything is loaded, and waits for <see cref="AllowSceneActivation"/>.</summary>
     public SceneEvent SceneLoadDone90 { get; } = new();
 
     public SceneEvent SceneLoadDone100 { get; } = new();

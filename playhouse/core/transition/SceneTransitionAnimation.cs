@@ -6,7 +6,7 @@ public sealed class SceneTransitionAnimation : Component
     internal Transform _floatingShipGroup = null!;
     internal Camera _camera = null!;
 
-    /// <summary>Seconds for which it is seen at the least: what only flashes up startles.</summary>
+    /// <summary>The least seconds for which it is seen, since a picture that only flashes up startles.</summary>
     internal float _minTime;
 
     private float _shownAt;

@@ -30,7 +30,7 @@ public static class Misc
         _ => "en",
     };
 
-    /// <summary>Of the system, if it is Android; 0 elsewhere.</summary>
+    /// <summary>The major version of Android; 0 on other systems.</summary>
     public static int GetSDKInt() => OperatingSystem.IsAndroid() ? Environment.OSVersion.Version.Major : 0;
 
     /// <summary>What the system calls itself, without what follows a slash and the character before it.</summary>

@@ -20,7 +20,7 @@ public sealed class URandom
         ResetList();
     }
 
-    /// <summary>The number that came last.</summary>
+    /// <summary>The number that was drawn last.</summary>
     public int next => _array[_nextId];
 
     /// <summary>The number before it.</summary>

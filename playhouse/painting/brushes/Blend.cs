@@ -5,7 +5,7 @@ namespace Playhouse.Painting;
 /// <summary>Lays colours over those of a painting, whose alpha stays: it tells where there is something to paint on.</summary>
 internal static class Blend
 {
-    /// <summary>Full brightness. The levels of scattered shapes are whole numbers of fortieths.</summary>
+    /// <summary>Full brightness, in fortieths: scattered shapes are darker by whole numbers of these.</summary>
     public const int Unit = 40;
 
     /// <summary>From this alpha on, paint covers wholly.</summary>

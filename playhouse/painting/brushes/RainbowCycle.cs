@@ -6,10 +6,10 @@ namespace Playhouse.Painting;
 /// </summary>
 internal struct RainbowCycle
 {
-    /// <summary>In pixels of the painting, from one colour to the next.</summary>
+    /// <summary>Pixels of the painting from one colour to the next.</summary>
     private const float Band = 60;
 
-    /// <summary>However far apart two stamps are, the colour goes on by no more.</summary>
+    /// <summary>The most pixels that count between two stamps, however far apart they are.</summary>
     private const float LongestStep = 5;
 
     private static readonly Color32[] _colors =

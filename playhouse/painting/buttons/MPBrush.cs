@@ -1,6 +1,6 @@
 namespace Playhouse.Painting;
 
-/// <summary>A tool to choose. Of all tools beside it, the chosen one leans.</summary>
+/// <summary>A button that chooses a painting tool. Of all tools beside it, the chosen one leans.</summary>
 public sealed class MPBrush : Component, IPointerClick
 {
     /// <summary>With <see cref="DrawMode.ScatterPro"/> it only leans: that mode needs more than a brush.</summary>
@@ -34,7 +34,7 @@ public sealed class MPBrush : Component, IPointerClick
             Use(_paint!);
     }
 
-    /// <summary>A tool was chosen, perhaps this one. Several may have the same mode, such as stickers.</summary>
+    /// <summary>Stands upright again unless this is the chosen tool. Several may have the same mode, such as stickers.</summary>
     public void Reset(DrawMode mode, Sprite? brush)
     {
         if (mode != _DrawMode || brush != _Brush)

@@ -24,7 +24,7 @@ public sealed class MPColor : Component, IPointerClick
             color.Reset(Color);
     }
 
-    /// <summary>A colour was chosen, perhaps this one.</summary>
+    /// <summary>Moves back up unless this is the chosen colour.</summary>
     public void Reset(Color color)
     {
         if (color != Color)

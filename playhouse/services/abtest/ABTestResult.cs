@@ -5,7 +5,7 @@ namespace Playhouse.Services;
 /// <summary>The groups that the service has: a test that runs is one itself, and so is each of its variants.</summary>
 public sealed class ABTestResult
 {
-    /// <summary>Those that this device was put into.</summary>
+    /// <summary>The groups that this device was put into.</summary>
     [JsonPropertyName("device_groups")]
     public List<string?>? DeviceGroups { get; set; }
 

@@ -14,7 +14,7 @@ public sealed class AbTestsRecipient : Component
     private List<string> _availableGroups = [];
     private List<string> _deviceGroups = [];
 
-    /// <summary>The service has answered in this run.</summary>
+    /// <summary>Whether the service has answered in this run.</summary>
     public bool IsInitialized { get; private set; }
 
     protected override void OnWake()

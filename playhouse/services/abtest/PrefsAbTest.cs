@@ -19,10 +19,10 @@ public static class PrefsAbTest
 
     public static bool AbTestIsActive(string test) => Store.Get(ConstantsAbTest.ABTestIsInit(test), false);
 
-    /// <summary>From now on the device has taken it. Saved at once.</summary>
+    /// <summary>Notes that the device takes part in a test from now on, and saves that at once.</summary>
     public static void SetAbTestActive(string test) => Store.Save(ConstantsAbTest.ABTestIsInit(test), true);
 
-    /// <summary>With its platform, as the service calls it; "isNotActive" for a test that was not taken.</summary>
+    /// <summary>The variant, with its platform as the service calls it; "isNotActive" for a test that was not taken.</summary>
     public static string GetAbTestVariant(string test) => Store.Get(ConstantsAbTest.GetABTestName(test), ConstantsAbTest.IsNotActive);
 
     /// <summary>Saved at once.</summary>

@@ -29,13 +29,13 @@ public sealed class AppTrackQ7 : AppTrack
 
     protected override void OnStart() => ListenUntilDestroyed(Signals.Get<CurrentAnalyticsSceneNameSignal>(), NoteSceneName);
 
-    /// <summary>With the game.</summary>
+    /// <summary>Sends an event with the game.</summary>
     public void SendEventOneParam(string eventName) => Send(eventName, Game(CurrentGameType));
 
-    /// <summary>With the game and the sub-game.</summary>
+    /// <summary>Sends an event with the game and the sub-game.</summary>
     public void SendEventWithTwoParams(string eventName) => Send(eventName, SubGame(CurrentGameType, CurrentMiniGameType));
 
-    /// <summary>With the game, the sub-game and the object.</summary>
+    /// <summary>Sends an event with the game, the sub-game and the object that was pressed.</summary>
     public void SendEventWithThreeParams(string eventName) => Send(eventName, PressedObject());
 
     public void SendEventOutdoorScroll(GamesType gamesType) =>

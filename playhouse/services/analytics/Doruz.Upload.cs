@@ -8,7 +8,7 @@ public sealed partial class Doruz
     /// <summary>A batch takes another record as long as it has no more than this, so a full one has 101.</summary>
     internal const int MaxSyncEvents = 100;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds between two uploads.</summary>
     internal const int SyncDelay = 10;
 
     // One number that JSON can't write would hold up the whole queue for good.

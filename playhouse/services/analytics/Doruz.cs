@@ -20,7 +20,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     /// <summary>Null where there are no analytics, as in tests and while the app ends.</summary>
     public static ISender? Sender => _sender.Value.Alive();
 
-    /// <summary>Events wait on the device, whatever the internet says.</summary>
+    /// <summary>Keeps events on the device for now, even when the internet is there.</summary>
     public static bool IsHeldBack { get => _isHeldBack.Value; set => _isHeldBack.Value = value; }
 
     public AnalyticsType TypeAnalytics => AnalyticsType.Doruz;

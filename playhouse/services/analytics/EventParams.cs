@@ -71,7 +71,7 @@ public class EventParams : Component
         ["device_Model", param_str_5] = ThisDevice.Model,
     };
 
-    /// <summary>Counted from 1; a new one begins every Saturday.</summary>
+    /// <summary>The week of the year, counted from 1. A new one begins every Saturday.</summary>
     internal static int CohortWeek(DateTime day) => ((int)new DateTime(day.Year, 1, 1).DayOfWeek + day.DayOfYear) / 7 + 1;
 
     private static Dictionary<string, object> One(string key, object value) => new() { [key] = value };

@@ -1,4 +1,4 @@
 namespace Playhouse.Services;
 
-/// <summary><see cref="Doruz"/> goes by the column alone, any other sender by the name.</summary>
+/// <summary>The two names of an event's property: <see cref="Doruz"/> sends the column, any other sender the name.</summary>
 public readonly record struct PropertyKey(string Name, DoruzColumns Column);

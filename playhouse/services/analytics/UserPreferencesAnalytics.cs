@@ -9,7 +9,7 @@ public sealed class UserPreferencesAnalytics
 
     private readonly Prefs.Data _store = Prefs.Load("user-prefs-analytics");
 
-    /// <summary>Those of the first launch were given.</summary>
+    /// <summary>Whether the properties of the first launch were sent.</summary>
     public bool SetUserProperties
     {
         get => _store.Get("setUserProperties", false);

@@ -13,7 +13,7 @@ public sealed class AdContainer
     public string? ProviderToken { get; set; }
     public string? CampaignToken { get; set; }
 
-    /// <summary>By which the system knows the app.</summary>
+    /// <summary>The id by which the system knows the app.</summary>
     public string? UrlScheme { get; set; }
 
     [JsonPropertyName("urlappstore")]

@@ -3,7 +3,7 @@ namespace Playhouse.Services;
 /// <summary>Promotes the publisher's other apps.</summary>
 public sealed class AdController : BaseAdController<AdvertisingProperty>
 {
-    /// <summary>The last one that came, for whichever key.</summary>
+    /// <summary>The document that came last, for whichever key.</summary>
     internal AdvertisingProperty? _document;
 
     protected override void IsActiveJsonData(string key, AdvertisingProperty data) => _document = data;

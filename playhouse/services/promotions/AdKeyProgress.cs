@@ -8,7 +8,7 @@ internal sealed class AdKeyProgress
 
     public int TargetCount { get; set; }
 
-    /// <summary>What is still being prepared for an earlier document no longer counts.</summary>
+    /// <summary>The document that is being prepared. What is still on its way for an earlier one is ignored.</summary>
     public AdvertisingProperty? Document { get; private set; }
 
     public bool IsComplete => TargetCount > 0 && Finished.Count >= TargetCount;

@@ -28,7 +28,7 @@ internal static class Constants
     public const string ContentPathKey = "user_version_data_url";
     public const string CustomDataKeyPrefix = "custom-data-";
 
-    /// <summary>Of the resources that stand in for answers which never came.</summary>
+    /// <summary>The folder of the resources that stand in for answers which never came.</summary>
     public const string ResourceFolder = "KelvoData";
     public const string StoreDataResource = "StoreData";
 }

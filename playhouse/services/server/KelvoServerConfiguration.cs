@@ -15,10 +15,10 @@ public sealed class KelvoServerConfiguration : Configuration
     internal string _certificateFile = AppSettings.ClientCertificate;
     internal string _certificatePassword = AppSettings.ClientCertificatePassword;
 
-    /// <summary>Those of the values that the server keeps for this app.</summary>
+    /// <summary>The keys of the values that the server keeps for this app.</summary>
     internal string[] _customDataKeys = [];
 
-    /// <summary>What every path is put behind.</summary>
+    /// <summary>The address that every path is added to.</summary>
     public string UrlServer => $"{_urlServer}{_selectedVersionApi}/";
 
     public string StoreKey => _storeKey;

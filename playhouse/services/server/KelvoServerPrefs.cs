@@ -41,10 +41,10 @@ public static class KelvoServerPrefs
         }
     }
 
-    /// <summary>That of the account; it outlives a sign-out.</summary>
+    /// <summary>The id of the account, which is kept after a sign-out.</summary>
     public static string? UserID { get => Get(Constants.UserIdKey); set => Set(Constants.UserIdKey, value); }
 
-    /// <summary>By which the server knows this device while nobody is signed in.</summary>
+    /// <summary>The id by which the server knows this device while nobody is signed in.</summary>
     public static string? DeviceID { get => Get(Constants.DeviceIdKey); set => Set(Constants.DeviceIdKey, value); }
 
     public static string? UserEmail { get => Get(Constants.UserEmailKey); set => Set(Constants.UserEmailKey, value); }
@@ -88,7 +88,7 @@ public static class KelvoServerPrefs
         return Parse<CustomDataResponse<T>>(shipped);
     }
 
-    /// <summary>What belongs to the run is asked for at once, since a worker can't.</summary>
+    /// <summary>Reads what belongs to the run at once, and leaves the rest to whoever first asks, which may be a worker.</summary>
     private static Lazy<StoreData?> ReadStoreData()
     {
         var (saved, shipped) = (Get(Constants.LastStoreDataKey), PathOf(Constants.StoreDataResource));

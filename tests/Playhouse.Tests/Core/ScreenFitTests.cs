@@ -103,7 +103,7 @@ public sealed class ScreenFitTests : IDisposable
                 horizontal = horizontal,
                 vertical = vertical,
                 horizontalPadding = 5,
-                verticalPadding = 6
+                verticalPadding = 6,
             },
             new ParentSizeFitToText
             {

@@ -15,7 +15,9 @@ internal static class BinMsgArrays
     public const byte Stack = 40;
     public const byte Texts = 48;
 
-    /// <summary>To <see cref="LastReserved"/>, with queues and stacks between them.</summary>
+    /// <summary>
+    /// The first of the codes without a meaning. They end with <see cref="LastReserved"/>, and queues and stacks lie among them.
+    /// </summary>
     public const byte FirstReserved = 36;
     public const byte LastReserved = 47;
 

@@ -29,12 +29,14 @@ internal static class BinMsgCode
     public const byte Color = 20;
     public const byte Color32 = 21;
     public const byte Rect = 22;
+
     /// <summary>The next byte tells which: <see cref="Bounds"/> or <see cref="Quaternion"/>.</summary>
     public const byte Spatial = 23;
     public const byte KnownRecord = 24;
     public const byte Record = 25;
     public const byte KnownText = 27;
-    /// <summary>To 31: the last two bits begin the text's index.</summary>
+
+    /// <summary>The first of four codes up to 31, whose last two bits begin the text's index.</summary>
     public const byte NearText = 28;
 
     public const byte Text = 0x20;
@@ -46,10 +48,10 @@ internal static class BinMsgCode
     public const byte Bounds = 0;
     public const byte Quaternion = 1;
 
-    /// <summary>How many texts and records there are, roughly, and room that nobody needs.</summary>
+    /// <summary>The size of the header: two bytes that tell roughly how many texts and records follow, and four that are unused.</summary>
     public const int HeaderSize = 6;
 
-    /// <summary>Whether a text that is written in full gets a number, by which it is called from then on.</summary>
-    /// <param name="known">How many have one.</param>
+    /// <summary>Whether a text that is written in full gets a number, which stands for it from then on.</summary>
+    /// <param name="known">How many texts have a number already.</param>
     public static bool IsNumbered(string text, int known) => text.Length is > 0 and < 256 && known < 65536;
 }

@@ -50,7 +50,7 @@ internal sealed partial class BinMsgReader
         return Typed(ElementType(_in.Byte()), lengths);
     }
 
-    /// <summary>The last index runs fastest. Without a type the elements are passed over.</summary>
+    /// <summary>Reads an array of any rank, whose last index runs fastest. Without a type its elements are skipped.</summary>
     private Array? Typed(Type? type, params int[] lengths)
     {
         var values = Items(Size(lengths));

@@ -102,7 +102,7 @@ internal sealed partial class BinMsgWriter(int estimateSize)
             Unknown(date);
     }
 
-    /// <summary>Not rounded, unlike everywhere else: other versions of the game must read the same bytes.</summary>
+    /// <summary>Cuts channels off instead of rounding them, unlike everywhere else: saved stores have always held these bytes.</summary>
     private static Color32 Cut(Color color)
     {
         return new(Channel(color.R), Channel(color.G), Channel(color.B), Channel(color.A));

@@ -20,7 +20,7 @@ internal sealed class BorReader(byte[] data)
             BorTag.Repeated => _ring.At(Number(tag)),
             BorTag.List => List(Number(tag)),
             BorTag.Table => Table(Number(tag)),
-            _ => Special(tag)
+            _ => Special(tag),
         };
     }
 
@@ -30,7 +30,7 @@ internal sealed class BorReader(byte[] data)
         BorTag.TwoBytes => _data.UInt16(),
         BorTag.FourBytes => _data.Int32(),
         BorTag.EightBytes => _data.Int32() | _data.Int32(),
-        var number => number
+        var number => number,
     };
 
     private string Remember(string text)
@@ -84,7 +84,7 @@ internal sealed class BorReader(byte[] data)
         BorTag.Vector3s => _data.Plain<Vector3>(ArrayCount()),
         BorTag.Vector4s => _data.Plain<Vector4>(ArrayCount()),
         BorTag.Color32s => _data.Plain<Color32>(ArrayCount()),
-        _ => null
+        _ => null,
     };
 
     private bool[] Bools()
@@ -118,7 +118,7 @@ internal sealed class BorReader(byte[] data)
         {
             < 0x80 => first,
             < 0xC0 => (first & 0x3F) << 8 | _data.Byte(),
-            _ => (first & 0x3F) << 16 | _data.Byte() << 8 | _data.Byte()
+            _ => (first & 0x3F) << 16 | _data.Byte() << 8 | _data.Byte(),
         };
     }
 }

@@ -107,7 +107,7 @@ internal sealed class BorWriter
         < BorTag.OneByte => 1,
         <= byte.MaxValue => 2,
         <= ushort.MaxValue => 3,
-        _ => 5
+        _ => 5,
     };
 
     private static void FillHead(Span<byte> head, int kind, int number)

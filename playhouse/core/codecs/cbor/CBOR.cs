@@ -9,6 +9,6 @@ public static class CBOR
     /// <summary>What the format or this writer doesn't know is written as null. Doubles become single floats.</summary>
     public static byte[] Encode(object? o, bool stringReferences) => new CborWriter(stringReferences).Encode(o);
 
-    /// <summary>Null for no data. Data that ends too early, or nests too deep, fails.</summary>
+    /// <summary>Null for no data. Damaged data fails with an <see cref="ArgumentException"/>.</summary>
     public static object? Decode(byte[]? data) => data is { Length: > 0 } ? new CborReader(data).Value() : null;
 }

@@ -38,7 +38,7 @@ internal sealed class CborReader(byte[] data)
 
     private ulong Number(int low) => low < 24 ? (ulong)low : _input.BigEndian(SizeOfNumber(low));
 
-    /// <summary>Of bytes or values; -1 when a break ends them instead.</summary>
+    /// <summary>The number of bytes or values that follow; -1 when a break ends them instead.</summary>
     private int Count(int low) => low switch
     {
         < 24 => low,

@@ -9,7 +9,7 @@ public sealed class CacheJsonLoader(string directoryFolderName)
     private static readonly JsonSerializerOptions _options = new()
     {
         IncludeFields = true,
-        NumberHandling = JsonNumberHandling.AllowReadingFromString
+        NumberHandling = JsonNumberHandling.AllowReadingFromString,
     };
 
     /// <summary>False when it is not saved, which the log explains. Only what has members is kept: a list comes back as null.</summary>
@@ -58,7 +58,7 @@ public sealed class CacheJsonLoader(string directoryFolderName)
         JsonValueKind.Number => Number(json),
         JsonValueKind.True => true,
         JsonValueKind.False => false,
-        _ => null
+        _ => null,
     };
 
     private static Table Table(JsonElement json)
@@ -69,7 +69,7 @@ public sealed class CacheJsonLoader(string directoryFolderName)
         return table;
     }
 
-    /// <summary>Those that would lose digits, like long ids, stay text, which numbers can be read from too.</summary>
+    /// <summary>Numbers that would lose digits, like long ids, stay text, from which numbers can be read too.</summary>
     private static object Number(JsonElement json)
     {
         if (json.TryGetInt32(out var whole))

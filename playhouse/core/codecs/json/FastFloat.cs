@@ -8,7 +8,7 @@ internal static class FastFloat
 
     private static readonly float[] _powersOfTen = [.. Enumerable.Range(0, MaxDecimals + 1).Select(i => (float)Math.Pow(10, i))];
 
-    /// <summary>Exponents are only understood behind a point.</summary>
+    /// <summary>Reads a number. Exponents are only understood behind a decimal point.</summary>
     public static bool TryParse(ReadOnlySpan<char> text, out float result)
     {
         result = 0;

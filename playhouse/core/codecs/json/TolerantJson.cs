@@ -25,7 +25,7 @@ internal static class TolerantJson
         }
     }
 
-    /// <summary>Null for a record with broken letters, which may have come in an answer.</summary>
+    /// <summary>Null for a record with half a character in a text, which may have come in an answer.</summary>
     public static string? Write<T>(T record)
     {
         try
@@ -38,7 +38,7 @@ internal static class TolerantJson
         }
     }
 
-    /// <summary>The same ones each time, since they learn how to read a record when they first meet it.</summary>
+    /// <summary>The settings, which are shared: they work out how to read a record type only once.</summary>
     /// <param name="logs">Whether members that are left out get a line in the log.</param>
     public static JsonSerializerOptions Settings(bool logs) => logs ? _logging : _quiet;
 

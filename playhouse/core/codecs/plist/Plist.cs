@@ -23,7 +23,7 @@ public sealed partial class Plist
 
     public object? Decode() => GetValue(-1);
 
-    /// <summary>With all that it holds.</summary>
+    /// <summary>The object with a number, with all that it holds.</summary>
     public object? GetValue(int n) => new PlistTree(_objects).Value(n);
 
     /// <summary>Null when it is no table.</summary>
@@ -38,7 +38,7 @@ public sealed partial class Plist
     /// <summary>The numbers of a list's items. Null when it is no list.</summary>
     public int[]? GetArray(int n) => _objects.List(n);
 
-    /// <summary>Of a larger one the lower 32 bits.</summary>
+    /// <summary>A whole number; of a larger one only the lower 32 bits.</summary>
     public int GetInt(int n) => _objects.Plain(n) switch { int whole => whole, long whole => (int)whole, _ => 0 };
 
     public double GetNumber(int n) => _objects.Plain(n) switch { double real => real, int whole => whole, long whole => whole, _ => 0 };

@@ -33,7 +33,7 @@ internal sealed class PlistObjects
         _data.Room(_count, _offsetSize);
     }
 
-    /// <summary>In bytes, of all together.</summary>
+    /// <summary>The size of the whole property list, in bytes.</summary>
     public int Size { get; }
 
     public PlistKind KindOf(int number) => Open(number).Kind;

@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>Sets the next of its triggers at each tap, round and round.</summary>
 public sealed class InteractiveObject : Component, IPointerDown
 {
-    /// <summary>The first one is how it begins, so the first tap sets the second.</summary>
+    /// <summary>The triggers in turn. The object begins in the state of the first, so the first tap sets the second.</summary>
     internal string[] _states = [];
 
     private string _currentState = "";

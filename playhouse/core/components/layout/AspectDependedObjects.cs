@@ -14,7 +14,7 @@ public sealed class AspectDependedObjects : Component
             ?? throw new InvalidOperationException($"Nothing is listed for a screen of {ratio}, so all of its objects stay hidden"), true);
     }
 
-    /// <summary>Held upright or not.</summary>
+    /// <summary>The shape of a screen, whichever way it is held.</summary>
     internal static AspectRatio RatioOf(float width, float height) =>
         (MathF.Max(width, height) / MathF.Min(width, height)).IsNearlyEqual(1.33f, 0.01f) ? AspectRatio.Aspect_4by3
             : AspectRatio.AspectOthers;

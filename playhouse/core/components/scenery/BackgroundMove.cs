@@ -5,7 +5,7 @@ public sealed class BackgroundMove : Component
 {
     internal Transform[] clouds = [];
 
-    /// <summary>Beyond the right edge; its mirror image beyond the left edge is where later laps begin.</summary>
+    /// <summary>Where clouds leave, beyond the right edge. Later laps begin at the same distance beyond the left one.</summary>
     internal Transform endPosition = null!;
 
     /// <summary>Seconds for each unit of the first lap.</summary>

@@ -10,7 +10,7 @@ public sealed class ContentScroller : Component
 
     private float _initPositionX;
 
-    /// <summary>Where it began is known, or the layers stand where they were left.</summary>
+    /// <summary>Whether <see cref="_initPositionX"/> counts, or layers were put back to an earlier place.</summary>
     private bool _isInitial;
 
     public int ContentLength => contentDatas.Length;
@@ -19,7 +19,7 @@ public sealed class ContentScroller : Component
 
     protected override void OnStart() => Begin();
 
-    /// <summary>Once, when its scene stands.</summary>
+    /// <summary>Moves the layers once, when the scene is loaded.</summary>
     public void OnMove(Scene scene)
     {
         Scenes.Loaded.Remove(OnMove);

@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>A dark cloud, or a night, that comes over the scene and goes again when it is told to.</summary>
 public sealed class FadeInOnEnable : Component
 {
-    /// <summary>They stay where they are in the world when the cloud comes, and don't move with it.</summary>
+    /// <summary>Particles that leave the cloud's object as it comes, so that they don't move along with it.</summary>
     internal ParticleEmitter[] _particles = [];
 
     private Tween? _tween;

@@ -39,9 +39,8 @@ public sealed class WorldSpaceReflection : Component
     {
         _camera = Get<Camera>() ?? throw new InvalidOperationException($"{this} needs a camera on its object");
         _camera.Target?.Dispose();
-        _camera.Target = new Texture((int)_camera.Area.Width >> _downResFactor,
-            (int)_camera.Area.Height >> _downResFactor)
-        { Repeat = true };
+        var (width, height) = ((int)_camera.Area.Width >> _downResFactor, (int)_camera.Area.Height >> _downResFactor);
+        _camera.Target = new Texture(width, height) { Repeat = true };
         Shaders.Global.SetTexture(_globalReflectionTextureName, _camera.Target);
     }
 }

@@ -6,7 +6,7 @@ public sealed class PermissionsProcessor : IProcessable
     internal bool _addFromPermissionsConfiguration = true;
     internal List<string> _permissionsToAdd = [];
 
-    /// <summary>Also of those that were added.</summary>
+    /// <summary>Permissions to remove, also from those that were added.</summary>
     internal List<string> _permissionsToRemove = [];
 
     public void Process(string buildPath)
