@@ -21,7 +21,7 @@ public abstract class BaseAction
     internal BaseAction? parent;
     internal BaseAction[] actions = [];
 
-    /// <summary>In the order in which they are followed.</summary>
+    /// <summary>Where its exits lead, in the order in which they are followed.</summary>
     internal Relation[] relations = [];
 
     /// <summary>Seconds; each kind of action says of what.</summary>
@@ -33,12 +33,12 @@ public abstract class BaseAction
     internal int targetObjectId = -1;
     internal int[]? targetObjectIds;
 
-    /// <summary>Whose exit led here, while it is being answered.</summary>
+    /// <summary>The action whose exit called this one, for as long as that call runs.</summary>
     internal BaseAction? callingAction;
 
     private Table? _settings;
 
-    /// <summary>The frame that the deliveries are counted in.</summary>
+    /// <summary>The frame in which <see cref="recursionCount"/> counts.</summary>
     private static int renderedFrameCount
     {
         get => _renderedFrameCount.Value;
@@ -61,7 +61,7 @@ public abstract class BaseAction
         ReadSettings(data);
     }
 
-    /// <summary>Takes over what another one was told; from one of another kind, only what all have.</summary>
+    /// <summary>Copies the settings of another action. From one of another type it takes only those that every action has.</summary>
     public void Initialize(BaseAction source)
     {
         relations = source.relations;
@@ -122,7 +122,7 @@ public abstract class BaseAction
         InvokeRelations("Stop");
     }
 
-    /// <summary>Its work is done.</summary>
+    /// <summary>Ends the action because its work is done, and follows the exit "Complete".</summary>
     public virtual void Complete()
     {
         StopPlaying();
@@ -183,7 +183,7 @@ public abstract class BaseAction
         tween.Start(target ?? this);
     }
 
-    /// <summary>What its kind alone is told. A copy reads the same again.</summary>
+    /// <summary>Reads the settings that only this type of action has. Copies read them again from the same record.</summary>
     protected virtual void ReadSettings(Table data) { }
 
     /// <summary>An error ends only what this action does: the scene goes on.</summary>

@@ -5,13 +5,13 @@ public sealed class Relation(Table record)
 {
     internal int actionId = record.Get("action", 0);
 
-    /// <summary>Goes before <see cref="actionId"/>, where a copy stands in for the action of the book.</summary>
+    /// <summary>Called instead of the action with <see cref="actionId"/>, where a copy stands in for it.</summary>
     internal BaseAction? action;
 
     internal string? inPoint = record["in"] as string;
     internal string? exitPoint = record["out"] as string;
 
-    /// <summary>A second one, which leads to this very action.</summary>
+    /// <summary>A copy of the relation that leads to the given action.</summary>
     internal Relation CopyTo(BaseAction? target)
     {
         var copy = (Relation)MemberwiseClone();

@@ -11,7 +11,7 @@ public sealed class AnchorComponent : BaseComponent
     /// <summary>"left", "right", "top" or "bottom"; without one of them the node stays where it is.</summary>
     internal string side = "";
 
-    /// <summary>How much of the side's way the node goes along.</summary>
+    /// <summary>The share of the side's shift by which the node moves.</summary>
     internal float zoom;
 
     private ScreenOrientationManager Orientations => node!.player.screenOrientationManager;

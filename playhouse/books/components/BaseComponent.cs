@@ -8,6 +8,6 @@ public abstract class BaseComponent : Component
 
     public virtual void Initialize(Table data) { }
 
-    /// <summary>As its settings say.</summary>
+    /// <summary>Returns to the state of its record.</summary>
     public virtual void Reset() { }
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// What it does when it is tapped.
+// What a button does when it is tapped.
 public sealed partial class ButtonComponent
 {
     private bool _isWithHost;

@@ -6,7 +6,7 @@ namespace Playhouse.Books;
 /// <summary>Looks pressed under a finger, and does one of the things that the player offers.</summary>
 public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPointerEnter, IPointerExit, IPointerUp, IPointerClick
 {
-    /// <summary>From the sides of a picture that lies to those of one that stands.</summary>
+    /// <summary>Units from the sides of a landscape page to those of a portrait one.</summary>
     private const float PortraitShift = 11.375f;
 
     /// <summary>A printed button stays lit for as long, however short the tap.</summary>
@@ -66,7 +66,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
 
     private Player Player => node!.player;
 
-    /// <summary>On which it is printed.</summary>
+    /// <summary>The pages on which it is printed; empty for a button that is drawn by itself.</summary>
     private Material[] Pages => node!.scene is { type: Scene.Type.ReadPage or Scene.Type.Contents } spread ? spread.PageMaterials : [];
 
     private ScreenOrientationManager Orientations => Player.screenOrientationManager;

@@ -10,7 +10,7 @@ public sealed partial class CameraComponent : BaseComponent
     /// <summary>Half the height of a page, in units.</summary>
     private const float DEFAULT_ZOOM = 14.5f;
 
-    /// <summary>Of what opens over a page in a window, with room for the frame.</summary>
+    /// <summary>Half the height of a view that opens over a page in a window, with room for the frame.</summary>
     private const float POPUP_ZOOM = 17.5f;
 
     private const float HUD_POPUP_ZOOM = 15.8f;

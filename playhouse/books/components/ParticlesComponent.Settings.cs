@@ -1,12 +1,12 @@
 namespace Playhouse.Books;
 
-// What its record says of the way in which it flies.
+// Reads how particles fly from their record.
 public sealed partial class ParticlesComponent
 {
     private const string DefaultPicture = "default_particle";
     private const float DefaultSize = 2.56f;
 
-    /// <summary>Of particles that go before they have come.</summary>
+    /// <summary>Alpha keys for particles that fade out before they have faded in.</summary>
     private const int CrossingKeys = 8;
 
     private const float ShortestStep = 1f / 60;
@@ -17,7 +17,7 @@ public sealed partial class ParticlesComponent
     /// <summary>Seconds, which a prewarming lives through at once.</summary>
     private const float LongestLife = 600;
 
-    /// <summary>A point, from which ways lead into the depth too.</summary>
+    /// <summary>As good as a point, but particles from it also fly into the depth.</summary>
     private static readonly Vector3 _point = new(0, 0, 0.0001f);
 
     /// <summary>The most that chance adds to a speed in a second.</summary>
@@ -31,7 +31,7 @@ public sealed partial class ParticlesComponent
 
     internal float maxRotation;
 
-    /// <summary>It has flown for long when it is first seen.</summary>
+    /// <summary>Its particles are spread out already when they are first seen.</summary>
     internal bool prewarm;
 
     /// <summary>It flies in bursts, with pauses.</summary>

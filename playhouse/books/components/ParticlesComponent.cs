@@ -70,7 +70,7 @@ public sealed partial class ParticlesComponent : MeshComponent
             particleSystem?.Play();
     }
 
-    /// <summary>As if it had flown for long, when it is made so. Does nothing while something flies.</summary>
+    /// <summary>Spreads the particles out as if they had flown for long, if the record asks for that and none fly yet.</summary>
     public void PrewarmIfNeeded()
     {
         if (!prewarm || particleSystem is not { Count: 0 } waiting)

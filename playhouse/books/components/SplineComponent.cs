@@ -53,7 +53,7 @@ public sealed class SplineComponent : BaseComponent
 
     /// <summary>The place on the line that is nearest to a point, both in the world.</summary>
     /// <param name="index">-1 when there is no line.</param>
-    /// <param name="length">Of the way there.</param>
+    /// <param name="length">The length of the line up to there.</param>
     /// <param name="distance">Between the two, in the node's own units.</param>
     public Vector3 GetClosestPoint(Vector3 point, out float index, out float length, out float distance) =>
         GetClosestPoint(point, 0, totalLength, out index, out length, out distance);

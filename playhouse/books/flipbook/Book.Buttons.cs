@@ -3,16 +3,16 @@ namespace Playhouse.Books.FlipBook;
 // Buttons are printed on the pages, and felt through them.
 public sealed partial class Book
 {
-    /// <summary>Of both pages together, in units of the buttons.</summary>
+    /// <summary>The size of both pages together, in the units of the buttons' records.</summary>
     private static readonly Vector2 _spread = (1024, 768);
 
     /// <summary>A finger that rests longer was no tap.</summary>
     private const float TapSeconds = 0.5f;
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Pixels that a finger may move during a tap.</summary>
     private const int TapReach = Screen.Width / 4;
 
-    /// <summary>The finger came down on an open page, or on a cover that lies shut. It has taken neither.</summary>
+    /// <summary>The finger came down on an open page or a shut cover, and may still become a tap.</summary>
     internal bool pageHit;
 
     internal ButtonComponent? activeButton;

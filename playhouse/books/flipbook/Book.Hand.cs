@@ -8,10 +8,10 @@ public sealed partial class Book
     /// <summary>Nearer to the spine no page can be taken.</summary>
     private const float SpineReach = 12;
 
-    /// <summary>In pixels to a side. Less is a tap.</summary>
+    /// <summary>Pixels to a side from which a touch turns a page. Less is a tap.</summary>
     private const float DragWay = 14;
 
-    /// <summary>Of the smoothed way in a frame, in units: the page turns on, however far it has come.</summary>
+    /// <summary>Units a frame from which a page turns on by itself, however far it has come.</summary>
     private const float FlickSpeed = 0.05f;
 
     /// <summary>The share of the way from which it runs on to its end, and no more back.</summary>
@@ -34,13 +34,13 @@ public sealed partial class Book
 
     private readonly MeshHit[] hits = new MeshHit[8];
 
-    /// <summary>The one that came down on the book; -1 for none.</summary>
+    /// <summary>The finger that came down on the book; -1 for none.</summary>
     private int _finger = -1;
 
-    /// <summary>Of the cover, when its turn began.</summary>
+    /// <summary>The cover's <see cref="Cover.progress"/> when a finger took it.</summary>
     private float _coverStart;
 
-    /// <summary>To the right, or to the left.</summary>
+    /// <summary>1 for a turn to the right, -1 for one to the left.</summary>
     private int Way => cover.flipSide == Cover.FlipSide.left2right ? 1 : -1;
 
     private bool TurnsOn => flipSpeed >= FlickSpeed || cover.pagesProgress >= TippingPoint;
@@ -108,7 +108,7 @@ public sealed partial class Book
         TurnByHand(Calc.Clamp((left * left / 2 + 0.5f) * share, 0.0001f, 0.9999f));
     }
 
-    /// <summary>Of the side where the finger is. Where no page is left, it takes the cover.</summary>
+    /// <summary>Takes hold of the page on the finger's side, or of the cover where no page is left.</summary>
     private void TakePage(float x)
     {
         if (cameraControl.cameraView != CameraView.Top || player.IsChanging || MathF.Abs(x) <= SpineReach)
@@ -134,7 +134,7 @@ public sealed partial class Book
         _coverStart = cover.progress;
     }
 
-    /// <summary>Without the finger.</summary>
+    /// <summary>Turns a page or cover on after the finger has let go.</summary>
     private void RunOn()
     {
         if (flippingByFinger)

@@ -5,10 +5,10 @@ public sealed partial class Book
 {
     internal Scene? loadedScene;
 
-    /// <summary>Its pictures are on their way.</summary>
+    /// <summary>The pictures of <see cref="loadedScene"/> are being loaded.</summary>
     internal bool loading;
 
-    /// <summary>Turned to and back again. They keep their pictures until some page has turned.</summary>
+    /// <summary>Pages that were turned to and back again. They keep their pictures until some page has turned.</summary>
     internal readonly HashSet<Scene> scenesToUnload = [];
 
     public void StartFlippingByHand()
@@ -32,7 +32,7 @@ public sealed partial class Book
         });
     }
 
-    /// <summary>The page has come back.</summary>
+    /// <summary>Ends the turn of a page that has fallen back.</summary>
     public void CancelFlippingByHand()
     {
         scenesToUnload.Add(loadedScene!);

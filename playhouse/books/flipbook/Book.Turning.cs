@@ -8,7 +8,7 @@ public sealed partial class Book
 {
     private const float TurnSeconds = 0.5f;
 
-    /// <summary>Of the turning page: it lies over what else is drawn on the book.</summary>
+    /// <summary>The drawing queue of the turning page, above all else that is drawn on the book.</summary>
     private const int TurningQueue = 2900;
 
     internal bool flipping;
@@ -31,7 +31,7 @@ public sealed partial class Book
         }
     }
 
-    /// <summary>Where it was shut.</summary>
+    /// <summary>Opens the book again, at the page where it was shut.</summary>
     private void OpenAgain()
     {
         var scene = player.CurrentScene!;
@@ -76,7 +76,7 @@ public sealed partial class Book
         cover.materialsChanged = true;
     }
 
-    /// <summary>It carries an old and a new page, and uncovers the other new one.</summary>
+    /// <summary>Puts an old and a new page on the two sides of the turning one, and the other new page below it.</summary>
     internal void ShowTurningPage(Material oldLeft, Material oldRight, Material newLeft, Material newRight)
     {
         if (cover.flipSide == Cover.FlipSide.right2left)

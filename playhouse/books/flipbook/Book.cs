@@ -57,7 +57,7 @@ public sealed partial class Book : Component
 
     protected override void OnDestroy() => TweenUI.Stop(this);
 
-    /// <summary>The project has other pages, or another one is shown.</summary>
+    /// <summary>Adapts to other pages of the project, or to another open page.</summary>
     public void UpdatePages()
     {
         var pages = player.project.pages;

@@ -11,10 +11,10 @@ public sealed partial class CameraControl
 
     internal bool moveByHandEnabled = true;
 
-    /// <summary>Of the rotator, in degrees.</summary>
+    /// <summary>The rotator's angles, in degrees.</summary>
     internal Vector3 cameraRotaion;
 
-    /// <summary>What a drag adds to it. It goes back by itself.</summary>
+    /// <summary>The angles that a drag adds, in degrees. They return to zero by themselves.</summary>
     internal Vector3 cameraTargetRotation;
 
     internal Vector3 targetAcc;
@@ -44,7 +44,7 @@ public sealed partial class CameraControl
 
     private bool TurnsByHand => moveByHandEnabled && accelerometerEnabled && cameraMoving == 0 && _cameraView == CameraView.Front;
 
-    /// <summary>A finger has something else to do, until the same one takes that back.</summary>
+    /// <summary>Keeps fingers from turning the view until the same caller calls <see cref="UnFreeze"/>.</summary>
     internal void Freeze(object who) => _freezers.Add(who);
 
     internal void UnFreeze(object who) => _freezers.Remove(who);

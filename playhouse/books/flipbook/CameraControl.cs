@@ -8,7 +8,7 @@ public sealed partial class CameraControl : Component
     /// <summary>The camera flies in circles around this point, and always beside the middle of the book.</summary>
     private static readonly Vector3 _center = (0, 3.75f, -1.7f);
 
-    /// <summary>What it shows, and through what fingers reach the book.</summary>
+    /// <summary>The camera, through which fingers reach the book too.</summary>
     internal Camera rayCamera = null!;
 
     internal Cover cover = null!;
@@ -26,7 +26,7 @@ public sealed partial class CameraControl : Component
     internal Vector3 internalPosition;
     internal Quaternion internalRotation = Quaternion.Identity;
 
-    /// <summary>At what the wrapper looks.</summary>
+    /// <summary>The point at which the wrapper looks.</summary>
     internal Vector3 lookAt = (0, 2, -3.31f);
 
     internal PhysicsRaycaster2D raycaster = null!;

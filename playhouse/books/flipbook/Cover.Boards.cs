@@ -7,7 +7,7 @@ public sealed partial class Cover
     private const float HalfBoardHeight = PAGE_HEIGHT / 2 * COVER_SCALE;
     private const float BoardWidth = PAGE_WIDTH * COVER_SCALE;
 
-    /// <summary>Of the slanted edge around the flat part of a board.</summary>
+    /// <summary>The width of the slanted edge around the flat part of a board.</summary>
     private const float Bevel = COVER_THICKNESS * COVER_SCALE;
 
     /// <summary>The binding's curve, closed and open.</summary>

@@ -10,7 +10,7 @@ public sealed partial class Cover : Component
     internal const float PAGE_WIDTH = 3;
     internal const float PAGE_HEIGHT = 4.5f;
 
-    /// <summary>Of the closed book; its spine is as wide.</summary>
+    /// <summary>The thickness of the closed book, and the width of its spine.</summary>
     internal const float THICKNESS = 0.5f;
 
     internal const float COVER_THICKNESS = 0.03f;
@@ -55,7 +55,7 @@ public sealed partial class Cover : Component
     /// <summary>Left and right face of the turning page.</summary>
     internal Material[] flippingPageMaterials = [];
 
-    /// <summary>Falls on all of it.</summary>
+    /// <summary>The light on the whole book.</summary>
     internal Light light = null!;
 
     internal SceneObject coverObject = null!;
@@ -73,7 +73,7 @@ public sealed partial class Cover : Component
     internal Vector3 bookCenter;
     internal Vector3 flipPageCornerCenter;
 
-    /// <summary>Of the turning page's outer edge, in degrees; 0 when it is parallel to the spine.</summary>
+    /// <summary>The angle of the turning page's outer edge, in degrees; 0 when it is parallel to the spine.</summary>
     internal float flipPageAngle;
 
     /// <summary>

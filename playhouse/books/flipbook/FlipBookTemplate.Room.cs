@@ -42,7 +42,7 @@ public static partial class FlipBookTemplate
     private static SceneObject AddFlat(this SceneObject root, string name, Material material, Vector3 at, Mesh mesh) =>
         root.Add(name, at, new MeshRenderer { Mesh = mesh, Material = material });
 
-    /// <summary>Its picture lies in the middle, with once more its width on both sides.</summary>
+    /// <summary>A rectangle three times as wide as its picture, which lies in the middle.</summary>
     private static Mesh Wide(Vector2 size)
     {
         var mesh = BookMesh.Rectangle(default, (size.X * 3, size.Y));

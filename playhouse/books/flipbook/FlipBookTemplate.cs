@@ -8,7 +8,7 @@ public static partial class FlipBookTemplate
     /// <summary>Units of the world for one of the book's own.</summary>
     private const float BookScale = 11;
 
-    /// <summary>In the middle of the view from above.</summary>
+    /// <summary>Puts the book in the middle of the view from above.</summary>
     private const float BookZ = -2.9f;
 
     public static Template Make()
@@ -61,7 +61,7 @@ public static partial class FlipBookTemplate
         });
     }
 
-    /// <summary>Along the outer edge of the page that turns. They stay where it was.</summary>
+    /// <summary>Stars along the outer edge of the turning page, which stay behind as it moves on.</summary>
     private static ParticleEmitter Sparkles(IReadOnlyList<Sprite> sprites) => new()
     {
         Sprites = sprites,

@@ -23,10 +23,10 @@ public sealed class HUD : Component
 
     public bool FadeScreen { set => Fade(fadeScreen, value); }
 
-    /// <summary>A book has opened.</summary>
+    /// <summary>Makes the buttons of a book that has opened.</summary>
     public void Initialize() => popupButtons.Initialize();
 
-    /// <summary>It has been closed.</summary>
+    /// <summary>Removes the buttons of a book that was closed.</summary>
     public void Unload() => popupButtons.Unload();
 
     private static void Fade(UiGroup group, bool isIn)

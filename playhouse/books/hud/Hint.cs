@@ -16,7 +16,7 @@ public sealed class Hint : Component
 
     internal Label text = null!;
 
-    /// <summary>The first one stands in for those that there aren't.</summary>
+    /// <summary>Names of fonts. The first one stands in for unknown ones.</summary>
     internal List<string> fonts = [];
 
     internal SceneObject border = null!;
@@ -29,8 +29,8 @@ public sealed class Hint : Component
 
     private UiGroup Group => Get<UiGroup>()!;
 
-    /// <param name="width">In percent of half the room; 0 takes all of it.</param>
-    /// <param name="height">Likewise; 0 is a tenth.</param>
+    /// <param name="width">In percent of half the screen; 0 for the whole of it.</param>
+    /// <param name="height">Likewise; 0 for a fifth of the screen.</param>
     public void SetOptions(int width, int height, Color32 color, string? font, int fontSize, bool hasBorder)
     {
         width = Math.Clamp(width, 0, 100);

@@ -5,15 +5,15 @@ namespace Playhouse.Books;
 /// <summary>A row of buttons by which the games of a page can be played once more.</summary>
 public sealed class PopupButtons : Component
 {
-    /// <summary>What a finger finds easily.</summary>
+    /// <summary>Pixels of the canvas: a button that a small finger finds.</summary>
     private const float Size = 176;
 
-    /// <summary>They are gone when a drawer has come this part of its way.</summary>
+    /// <summary>The share of a drawer's way at which the buttons have faded out.</summary>
     private const float Room = 0.3f;
 
     internal Player player = null!;
 
-    /// <summary>By the ids of the scenes that they open; null without a book.</summary>
+    /// <summary>The buttons by the ids of the scenes that they open; null without a book.</summary>
     internal Dictionary<int, PopupButton>? buttons;
 
     /// <summary>They make room for a drawer that slides out where they are.</summary>
@@ -53,14 +53,14 @@ public sealed class PopupButtons : Component
         button.SceneObject.Active = texture != null;
     }
 
-    /// <summary>Another page: none of its games has been played yet.</summary>
+    /// <summary>Marks all games as not played yet, for another page.</summary>
     public void ResetAll()
     {
         foreach (var button in buttons?.Values ?? Enumerable.Empty<PopupButton>())
             (button.Passed, button.Disabled) = (false, true);
     }
 
-    /// <summary>Leaves those that open the games of a page. Others may have the same picture.</summary>
+    /// <summary>Shows only the buttons for the games of a page, since others may have the same picture.</summary>
     internal void ShowOnlyThoseOf(Scene page)
     {
         var ids = page.allSceneActions.OfType<PopupAction>().Select(static action => action.sceneId).ToHashSet();

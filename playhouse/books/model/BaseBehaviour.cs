@@ -132,7 +132,9 @@ public abstract class BaseBehaviour : Component
         return [.. nodes];
     }
 
-    /// <summary>What a broken record throws ends up in the log, and the book goes on without that piece.</summary>
+    /// <summary>
+    /// Runs a step of the book's building. What a broken record throws is logged, and the book goes on without that piece.
+    /// </summary>
     internal T? Attempt<T>(string what, Func<T> make) where T : class
     {
         try

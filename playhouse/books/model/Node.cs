@@ -32,14 +32,14 @@ public sealed class Node : BaseBehaviour
         }
     }
 
-    /// <summary>Of its mesh, without what the nodes tell.</summary>
+    /// <summary>The opacity of its mesh alone, before that of the nodes is applied.</summary>
     public float DefaultOpacity
     {
         get => meshComponent?.DefaultOpacity ?? 1;
         set => meshComponent?.DefaultOpacity = value;
     }
 
-    /// <summary>It is a copy, or came with one.</summary>
+    /// <summary>It was copied by an action, or lies below a copy.</summary>
     private bool IsCopied => parent?.instantiatedChildren?.Contains(this) == true || parent is Node { IsCopied: true };
 
     public override void Reset()
@@ -66,7 +66,7 @@ public sealed class Node : BaseBehaviour
         SceneObject.SetParent(newParent.SceneObject);
     }
 
-    /// <summary>Shows it anew, after a change on it or above.</summary>
+    /// <summary>Applies a change of opacity or visibility, on this node or above, to it and all below it.</summary>
     public void UpdateVisibility() => UpdateVisibility(1);
 
     /// <param name="share">How much of its opacity shows, while it comes or goes with its page.</param>
@@ -78,7 +78,7 @@ public sealed class Node : BaseBehaviour
         UpdateChildrenVisibility(this, isVisible, total);
     }
 
-    /// <summary>Hands down what the nodes above tell.</summary>
+    /// <summary>Applies the visibility and opacity of the nodes above to a node and all below it.</summary>
     public static void UpdateChildrenVisibility(Node node, bool visibility, float opacity)
     {
         visibility &= node.visible;

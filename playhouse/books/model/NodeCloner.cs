@@ -1,11 +1,9 @@
 namespace Playhouse.Books;
 
-/// <summary>Makes second ones of nodes.</summary>
+/// <summary>Copies nodes, with all that lies below them.</summary>
 internal static class NodeCloner
 {
-    /// <summary>
-    /// Makes one below an element, as its record has it at the start, with all nodes below it. The next reset of the element takes it away.
-    /// </summary>
+    /// <summary>Adds a copy below an element, in the state of the node's record. The next reset of that element removes it.</summary>
     public static Node CopyInto(this Node source, BaseBehaviour parent)
     {
         var copy = parent.CreateChild<Node>(RecordOf(source));
@@ -14,7 +12,7 @@ internal static class NodeCloner
         return copy;
     }
 
-    /// <summary>Takes a copy away, unless its parent's reset has done so.</summary>
+    /// <summary>Removes a copy, unless its parent's reset has done so.</summary>
     public static void RemoveCopy(this Node copy)
     {
         if (copy.Alive() == null)
@@ -23,7 +21,7 @@ internal static class NodeCloner
         copy.SceneObject.Destroy();
     }
 
-    /// <summary>What can be seen comes from the node itself, since its record has forgotten the triangles.</summary>
+    /// <summary>The node's record, with the mesh taken from the node itself: records drop their triangles once they are read.</summary>
     private static Table RecordOf(Node source)
     {
         var record = new Table(source.data.Count);

@@ -5,17 +5,17 @@ public sealed partial class Project : BaseBehaviour
 {
     internal string uuid = "";
 
-    /// <summary>All, in the order of the book.</summary>
+    /// <summary>All scenes, in the order of the book.</summary>
     internal Scene[] scenes = [];
 
-    /// <summary>Those that are pages now.</summary>
+    /// <summary>The scenes that are pages now: the reader's language, reading mode and way through the book choose them.</summary>
     internal Scene[] pages = [];
 
     internal Scene? mainMenuScene;
     internal Scene? hudScene;
     internal Scene? hudPopupScene;
 
-    /// <summary>Whose scene lies over the page.</summary>
+    /// <summary>The action that opened the scene over the page.</summary>
     internal PopupAction? currentPopupAction;
 
     /// <summary>Nodes, scenes and actions by their ids.</summary>
@@ -25,14 +25,14 @@ public sealed partial class Project : BaseBehaviour
 
     internal bool IsAugmentedReality { get; private set; }
 
-    /// <summary>Its things stand on a printed sheet, and nothing is shown until that is found.</summary>
+    /// <summary>An augmented book without a painting of its own shows nothing until its printed sheet is found.</summary>
     internal bool WaitsForSheet => IsAugmentedReality && !player.arDefaultPainting;
 
     public bool Is2D => type == ProjectType.TwoD;
 
     public bool Is3D => type == ProjectType.ThreeD;
 
-    /// <summary>What bears an id, if it is of this kind.</summary>
+    /// <summary>The element or action with an id; null when it is of another type.</summary>
     internal T? Find<T>(int id) where T : class => references[id] as T;
 
     public override void Initialize()

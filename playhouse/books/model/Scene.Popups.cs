@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// What it has to do with scenes that open over pages.
+// Scenes that open over pages, and the games in them.
 public sealed partial class Scene : IRenderOrder
 {
     private int _rendererSortingOrder = -1;
@@ -22,7 +22,7 @@ public sealed partial class Scene : IRenderOrder
         }
     }
 
-    /// <summary>By which the cameras of pages, popups and HUDs tell their things apart.</summary>
+    /// <summary>The layer of its objects: pages, popups and HUDs each have a camera that sees only their own.</summary>
     internal int ObjectLayer => type switch
     {
         Type.HUD => Layers.HUD,
@@ -58,7 +58,7 @@ public sealed partial class Scene : IRenderOrder
                     this, record.Get("popup-button", ""), texture => player.hud.popupButtons.SetTexture(action.sceneId, texture));
     }
 
-    /// <summary>What is damaged leaves an empty board, which can be closed.</summary>
+    /// <summary>A damaged game leaves an empty board, which the child can close.</summary>
     private void PreparePopup()
     {
         if (popup is { } game)

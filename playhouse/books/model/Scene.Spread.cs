@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// Its pictures, for a book on a table: they become the materials of the two open pages.
+// The pictures of a scene in a book on a table, which become the materials of the two open pages.
 public sealed partial class Scene
 {
     internal static readonly NameId _active = "_Active";
@@ -14,7 +14,7 @@ public sealed partial class Scene
     private Material? _leftPage;
     private Material? _rightPage;
 
-    /// <summary>In a book on a table it covers both open pages.</summary>
+    /// <summary>A scene whose picture covers both open pages of a book on a table.</summary>
     internal bool IsSpread => type is Type.Contents or Type.Scene3D or Type.ReadPage;
 
     /// <summary>Null in a book without a table.</summary>
@@ -23,10 +23,10 @@ public sealed partial class Scene
     /// <inheritdoc cref="LeftPage"/>
     public Material? RightPage => _rightPage ??= CopyOf(player.flipBook?.defaultRightPage);
 
-    /// <summary>Of a book on a table; else none.</summary>
+    /// <summary>The materials of both pages. Empty in a book without a table.</summary>
     internal Material[] PageMaterials => LeftPage is { } left && RightPage is { } right ? [left, right] : [];
 
-    /// <summary>The number that the pictures of its pages give to a text or a button.</summary>
+    /// <summary>The number by which the page shaders know a text or a button: the red channel of the page's mask pictures.</summary>
     internal int NumberOf(BaseComponent printed)
     {
         var number = 1;
@@ -60,7 +60,7 @@ public sealed partial class Scene
     }
 
     /// <summary>A picture over both pages. The numbers in those of "karaoke" and "active" must not run into each other.</summary>
-    /// <param name="dark">Lights nothing.</param>
+    /// <param name="dark">Initial numbers of the shader, with which nothing is lit.</param>
     private void RegisterLayer(string key, NameId property, string shaderName, params (NameId Property, float Value)[] dark)
     {
         var shader = Shaders.Find($"FlipBook/{shaderName}")!;

@@ -13,16 +13,16 @@ public sealed partial class Scene : BaseBehaviour
     internal Transition transition;
     internal CameraComponent? sceneCamera;
 
-    /// <summary>What is played in it, when it opens over a page.</summary>
+    /// <summary>The game in a scene that opens over a page; null without one.</summary>
     internal BasePopup? popup;
 
-    /// <summary>Over a page it takes the whole screen, and no window.</summary>
+    /// <summary>A scene over a page that fills the screen instead of a window.</summary>
     internal bool fullscreen;
 
-    /// <summary>The outermost ones, in the order of their records.</summary>
+    /// <summary>The outermost actions, in the order of their records.</summary>
     internal BaseAction[] actions = [];
 
-    /// <summary>Those inside of others too, each before what it holds.</summary>
+    /// <summary>All actions, also those inside of others. Each comes before the ones that it holds.</summary>
     internal readonly List<BaseAction> allSceneActions = [];
 
     internal List<HUDPanel>? hudPanels;
@@ -33,14 +33,14 @@ public sealed partial class Scene : BaseBehaviour
     /// <summary>Whether it may be a page. Actions change that as the reader chooses a way through the book.</summary>
     internal bool isEnabled = true;
 
-    /// <summary>On all tweens and delays of its actions, which pause and end with it.</summary>
+    /// <summary>The tag on all tweens and delays of its actions, by which they pause and end with the scene.</summary>
     internal string tweenSceneTag = "";
 
     internal bool paused;
 
     private List<object?>? _laterNodes;
 
-    /// <summary>It is read aloud just now, or a tip is given.</summary>
+    /// <summary>Whether its text is being read aloud, or a tip is.</summary>
     public bool IsNarrated
     {
         get
@@ -73,7 +73,7 @@ public sealed partial class Scene : BaseBehaviour
 
     private string TweenTag => $"scene-{id}";
 
-    /// <summary>What its sounds are heard through.</summary>
+    /// <summary>The part of the mix that its sounds play in.</summary>
     internal MixGroup AudioGroup => type is Type.Popup or Type.HUDPopup ? player.popupAudioGroup : player.sceneAudioGroup;
 
     internal bool IsIn(string locale) => locales?.Contains(locale) != false;
@@ -116,7 +116,7 @@ public sealed partial class Scene : BaseBehaviour
         return [.. parsed];
     }
 
-    /// <summary>Makes its nodes, if they have waited for the first time that it is shown.</summary>
+    /// <summary>Makes its nodes, if that was put off until the scene is first shown.</summary>
     public void InitChildren()
     {
         if (_laterNodes is not { } nodes)
@@ -135,7 +135,7 @@ public sealed partial class Scene : BaseBehaviour
             action.Prepare();
     }
 
-    /// <summary>Puts everything where it is at the start.</summary>
+    /// <summary>Returns the scene to its records, ready to be shown.</summary>
     public void PreparePlaying()
     {
         Reset();
@@ -198,7 +198,7 @@ public sealed partial class Scene : BaseBehaviour
             Number(child, 0, copies, ref number);
     }
 
-    /// <summary>Draws its nodes as they lie in the tree now.</summary>
+    /// <summary>Updates the order of drawing after nodes were moved, added or removed.</summary>
     internal void UpdateOrder()
     {
         UpdateHierarchyOrder();

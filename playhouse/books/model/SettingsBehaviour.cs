@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Keeps settings for each book, in a store of its own.</summary>
+/// <summary>An element with saved settings, in a store of its own for each book.</summary>
 public abstract class SettingsBehaviour : BaseBehaviour
 {
     internal Prefs.Data? settings;

@@ -10,7 +10,7 @@ public static class BookMath
         return start + along * Calc.Clamp(Vector3.Dot(point - start, along), 0, way.Length);
     }
 
-    /// <summary>Multiplies what a way goes beyond 0 or an end, so that whatever is pulled there follows less.</summary>
+    /// <summary>Scales only the part of a distance that lies beyond 0 or an end, as for a list that is pulled over its end.</summary>
     public static float Stretch(float way, float end, float factor)
     {
         var within = Calc.Clamp(way, 0, end);

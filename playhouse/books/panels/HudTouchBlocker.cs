@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Keeps from the page what fingers do on the HUD over it, also when that has no use for it.</summary>
+/// <summary>Finds out whether a finger is on the HUD, whose touches never reach the page below.</summary>
 internal static class HudTouchBlocker
 {
     /// <summary>Whether something of the HUD or the interface lies at a point of the picture.</summary>

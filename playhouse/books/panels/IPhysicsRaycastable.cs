@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Can be touched on a page.</summary>
+/// <summary>A component that fingers can touch on a page.</summary>
 public interface IPhysicsRaycastable
 {
     Scene? GetScene();

@@ -2,13 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
 
-/// <summary>Slides out and in along a line, by a tap or with the finger.</summary>
+/// <summary>A panel that slides out and in along a line, by a tap or with the finger.</summary>
 public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointerClick, IDrag, IEndDrag
 {
     private const float SlideSeconds = 0.5f;
 
     /// <summary>Seconds without a finger on the HUD, after which it closes by itself.</summary>
-    private const float Patience = 5;
+    private const float IdleSeconds = 5;
 
     internal Vector3 openPosition;
     internal Vector3 closedPosition;
@@ -70,7 +70,7 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
         if (!_isOpen)
             return;
         _rest = node.scene.sceneCamera?.isTouchDown == true ? 0 : _rest + Clock.FrameTime;
-        if (_rest > Patience)
+        if (_rest > IdleSeconds)
             Hide();
     }
 
@@ -132,7 +132,7 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
             TweenUI.Move(this, SlideSeconds).To(place).Ease(TweenUI.EaseType.easeOutQuart).Tags("hud-panel").Start();
     }
 
-    /// <summary>They hear how far it is open, squared.</summary>
+    /// <summary>Moves the linked panels along. They get the square of the share by which this one is open.</summary>
     private void LeadLinked()
     {
         if (!CanMove)

@@ -9,7 +9,7 @@ public sealed class PanelToggle : HUDPanel, IPointerClick
     {
         Fade,
 
-        /// <summary>They also fly out of its middle, and back.</summary>
+        /// <summary>The nodes also fly out of the middle of this one, and back.</summary>
         MoveFromCenter,
     }
 

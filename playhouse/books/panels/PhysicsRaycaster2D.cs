@@ -6,7 +6,7 @@ namespace Playhouse.Books;
 [HookOrder(-1)]
 public sealed class PhysicsRaycaster2D : Component, IPicker
 {
-    /// <summary>A flat camera also shows what lies behind it.</summary>
+    /// <summary>Units behind a flat camera from which rays begin, as it also shows what lies there.</summary>
     private const float Behind = 1000;
 
     private static readonly PerRun<bool> _touchesEnabled = new(static () => true);
@@ -78,7 +78,10 @@ public sealed class PhysicsRaycaster2D : Component, IPicker
         }
     }
 
-    /// <summary>Gives the number of <see cref="_hits"/>, which are the scene's own. What only meets others lets fingers through.</summary>
+    /// <summary>
+    /// Fills the beginning of <see cref="_hits"/> with what the finger touches in this scene, and gives their number. Colliders without a
+    /// pointer handler are left out.
+    /// </summary>
     private int Find(Vector2 screen)
     {
         var ray = Camera.RayThrough(screen);

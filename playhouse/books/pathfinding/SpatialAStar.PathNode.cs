@@ -5,7 +5,7 @@ public sealed partial class SpatialAStar<TPathNode, TUserContext>
     /// <summary>What a search knows of a cell.</summary>
     internal sealed class PathNode(TPathNode cell, int x, int y) : IndexedObject
     {
-        /// <summary>The cheapest way first.</summary>
+        /// <summary>Puts nodes on the cheapest way first.</summary>
         public static readonly IComparer<PathNode> Comparer =
             Comparer<PathNode>.Create(static (a, b) => a.F < b.F ? -1 : a.F > b.F ? 1 : 0);
 
@@ -24,7 +24,7 @@ public sealed partial class SpatialAStar<TPathNode, TUserContext>
         /// <summary>The estimated cost of the whole way: G and H together.</summary>
         public float F;
 
-        /// <summary>As the cell told when it was asked last.</summary>
+        /// <summary>What the cell answered when it was asked last.</summary>
         public float walkableFactor;
     }
 }

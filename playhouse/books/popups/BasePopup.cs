@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>
-/// What is played in a scene that opens over a page. It fills its board as the scene is about to be seen, and clears it as the scene goes.
+/// A game in a scene that opens over a page. It fills its board before the scene is seen, and clears it as the scene goes.
 /// </summary>
 public abstract class BasePopup : Component
 {
@@ -33,10 +33,10 @@ public abstract class BasePopup : Component
 
     public virtual void Reset() { }
 
-    /// <summary>Everything is loaded, and nothing is seen yet.</summary>
+    /// <summary>Fills the board, once everything is loaded and before anything is seen.</summary>
     public virtual void PreparePlaying() { }
 
-    /// <summary>It lies open. From now on the nodes that its record names mark the next step, with all that stands in them.</summary>
+    /// <summary>Starts the game in its open scene. From now on the two nodes that its record names mark the next step.</summary>
     public virtual void StartPlaying()
     {
         if (scene.data.GetArray<int>("next_step") is [var from, var to]
@@ -44,13 +44,13 @@ public abstract class BasePopup : Component
             _marks = (first, last);
     }
 
-    /// <summary>It has gone.</summary>
+    /// <summary>Clears the board after the scene has gone.</summary>
     public virtual void StopPlaying() { }
 
     /// <param name="sortingOrder">The new one of its scene.</param>
     public virtual void UpdateRenderOrder(int sortingOrder) { }
 
-    /// <summary>The game is won. The scene closes, unless the book has something else in mind.</summary>
+    /// <summary>Ends a game that was won. The scene closes, unless a <see cref="CustomCompleteAction"/> takes over.</summary>
     public virtual void PopupComplete()
     {
         // It closes already.
@@ -72,7 +72,7 @@ public abstract class BasePopup : Component
             (from.Transform.Position, to.Transform.Position) = next;
     }
 
-    /// <summary>Fills the board. Damaged records are told once; the child can close what lies there then.</summary>
+    /// <summary>Fills the board. Damaged records are logged once, and leave a board that the child can close.</summary>
     private protected bool Lay(Action board)
     {
         try

@@ -1,4 +1,4 @@
 namespace Playhouse.Books;
 
-/// <summary>Has no game of its own: all that happens there are things and actions of the book.</summary>
+/// <summary>A scene over a page without a board: the book's own nodes and actions make up its game.</summary>
 public sealed class CustomPopup : BasePopup;

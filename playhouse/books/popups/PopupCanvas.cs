@@ -31,7 +31,7 @@ public sealed class PopupCanvas : Component
         return layer;
     }
 
-    /// <summary>Comes to a camera, with all that lies on it.</summary>
+    /// <summary>Shows itself in front of the camera of an opening scene.</summary>
     internal void Open(CameraComponent camera)
     {
         (_camera, _cameraPose) = (camera, -1);
@@ -50,7 +50,7 @@ public sealed class PopupCanvas : Component
 
     protected override void OnLateFrame() => Follow();
 
-    /// <summary>To where the camera rests, so that the boards slide into its view as the things of their scene do.</summary>
+    /// <summary>Stays where the camera rests, so that the boards slide into its view together with their scene.</summary>
     private void Follow()
     {
         if (_camera.Alive() is not { renderCamera: { } view } camera)

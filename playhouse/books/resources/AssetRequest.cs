@@ -28,10 +28,13 @@ internal sealed class AssetRequest : IResourceLoader
         _work = Task.Run(() => decode(read()));
     }
 
-    /// <summary>What takes long, or comes while a page turns under a finger, holds up no frame but those of scripts.</summary>
+    /// <summary>
+    /// For large files, and for pictures that come while a finger turns a page: no frame waits for them, except where tests and scripts ask
+    /// for that.
+    /// </summary>
     public bool TakesLong { get; init; }
 
-    /// <summary>The log knows already that it can't be read.</summary>
+    /// <summary>Keeps a second failure of the same file out of the log.</summary>
     public bool IsKnownToFail { get; init; }
 
     /// <summary>From 0 to 1.</summary>

@@ -9,7 +9,9 @@ public sealed partial class AssetsManager
 
     private bool AreAddonsLoading => _addonLoads.Exists(static load => !load.Done);
 
-    /// <summary>Those of a page, in place of those that are there. A book opens only what the app has registered for that.</summary>
+    /// <summary>
+    /// Loads the add-ons of a page in place of the present ones. A book opens only scenes that the app has registered as add-ons.
+    /// </summary>
     public void LoadSceneAddons(Scene? scene)
     {
         if (scene == null)

@@ -10,7 +10,7 @@ public sealed partial class AssetsManager
     private readonly List<Resource> _arriving = [];
     private readonly List<(Resource[] Resources, Action? OnComplete)> _loads = [];
 
-    /// <summary>Something is on its way.</summary>
+    /// <summary>Whether anything is being loaded.</summary>
     public bool Loading => _project != null || _loads.Count > 0;
 
     private void LoadResources(string[] keys, Action? onComplete, Func<string, string?, bool>? loads)
@@ -140,7 +140,7 @@ public sealed partial class AssetsManager
         resource.Clear();
     }
 
-    /// <summary>Each of its files holds it, from the beginning of its load on.</summary>
+    /// <summary>Gives back the reference that each file holds on its archive, from the beginning of its load on.</summary>
     private void ReleaseArchive(Resource resource)
     {
         if (resource.bundle is { } bundle)

@@ -14,7 +14,7 @@ public sealed partial class AssetsManager
         /// <summary>In the order in which they were registered.</summary>
         internal readonly List<BaseCallback> callbacks = [];
 
-        /// <summary>A free label, which tells those who load and unload whether it takes part.</summary>
+        /// <summary>A label by which loads and unloads can pass a resource over, such as <see cref="PageTag"/>.</summary>
         internal string? tag;
 
         internal int referenceCount;
@@ -34,7 +34,7 @@ public sealed partial class AssetsManager
 
         internal bool Loaded => asset != null;
 
-        /// <summary>Tells all who wait for it what it holds now. An error ends only that one's callback.</summary>
+        /// <summary>Passes the asset, or null, to all callbacks. An error in one of them ends only that one.</summary>
         internal void Deliver()
         {
             foreach (var callback in callbacks.ToArray())
@@ -53,7 +53,7 @@ public sealed partial class AssetsManager
                 }
         }
 
-        /// <summary>Nobody shows or plays it any more when it goes.</summary>
+        /// <summary>Passes null to all callbacks before it lets go of the asset, so that nobody shows or plays it any more.</summary>
         internal void Clear()
         {
             asset = null;

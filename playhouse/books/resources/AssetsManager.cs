@@ -8,14 +8,14 @@ namespace Playhouse.Books;
 /// </summary>
 public sealed partial class AssetsManager : Component
 {
-    /// <summary>On pictures of the pages of a book on a table. They stay until their page has turned away.</summary>
+    /// <summary>The tag of page pictures in a book on a table, which stay until their page has turned away.</summary>
     internal const string PageTag = "page";
 
     internal Player player = null!;
 
     internal readonly Dictionary<string, Resource> resources = [];
 
-    /// <summary>Of each scene, and of the project: the keys that its components want, and how many of them do.</summary>
+    /// <summary>By the ids of scenes and of the project: the keys that their components want, and how many want each.</summary>
     internal readonly Dictionary<int, Dictionary<string, int>> scopeDependencies = [];
 
     internal readonly Dictionary<Component, List<BaseCallback>> componentDependencies = [];
@@ -41,7 +41,7 @@ public sealed partial class AssetsManager : Component
     public BaseCallback? Register<T, TData>(Component? owner, string? key, Action<T?, TData> callback, TData data) where T : class =>
         Register<T>(owner, key, value => callback(value, data));
 
-    /// <summary>It hears no more, and gives one use of its resource back.</summary>
+    /// <summary>Ends a registration, and gives its reference to the resource back.</summary>
     /// <param name="registration">Or a component, to end all of its registrations.</param>
     public void UnRegister(object registration)
     {
@@ -71,7 +71,7 @@ public sealed partial class AssetsManager : Component
 
     public void Unload(IReadOnlySet<string> keys) => Unload([.. keys]);
 
-    /// <summary>What both scenes use stays loaded all the time.</summary>
+    /// <summary>Unloads one scene and loads another. What both use stays loaded all the time.</summary>
     /// <inheritdoc cref="Load(Scene?, Action?, Func{string, string?, bool}?, Func{string, string?, bool}?)"/>
     public void SwitchScene(
         Scene? oldScene, Scene? newScene, Action? onComplete,
@@ -105,7 +105,7 @@ public sealed partial class AssetsManager : Component
         ForgetProject();
     }
 
-    /// <summary>Gives back what the last scene has left behind.</summary>
+    /// <summary>Lets the collector free what the last scene has left behind.</summary>
     public void MemoryCleanup() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
 
     protected override void OnWake() => imageLoader = SceneObject.Add<ImageLoader>();

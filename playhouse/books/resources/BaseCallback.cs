@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Somebody who waits for a resource.</summary>
+/// <summary>A registration for a resource, with what is called when that comes and goes.</summary>
 public abstract class BaseCallback
 {
     private protected BaseCallback(int scope, AssetsManager.Resource resource) => (this.scope, this.resource) = (scope, resource);

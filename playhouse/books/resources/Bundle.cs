@@ -10,7 +10,7 @@ internal sealed class Bundle(string key)
     /// <summary>The archive itself.</summary>
     internal readonly AssetsManager.Resource resource = new(key, AssetsManager.Type.Bundle, $"{key}.bundle", bundle: null);
 
-    /// <summary>For one of its files, once the archive is there.</summary>
+    /// <summary>Begins to read one of its files, once the archive is loaded.</summary>
     public AssetRequest Ask(string filename, Func<byte[], object?> decode)
     {
         var archive = resource.asset as byte[];

@@ -9,7 +9,9 @@ public sealed partial class ImageLoader
 
         internal readonly string key = key;
 
-        /// <summary>Of its file. A web address becomes that of a file in the cache, once the picture is fetched.</summary>
+        /// <summary>
+        /// The path of its file. A web address is replaced by the path of a file in the cache, once the picture is fetched.
+        /// </summary>
         internal string path = path;
 
         /// <summary>Where a copy of it may lie, to be taken instead.</summary>
@@ -67,7 +69,7 @@ public sealed partial class ImageLoader
             return texture;
         }
 
-        /// <summary>It can be loaded again.</summary>
+        /// <summary>Frees the picture, which can be loaded again.</summary>
         public void Unload()
         {
             _download?.Abort();

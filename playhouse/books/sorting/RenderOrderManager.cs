@@ -17,14 +17,14 @@ public sealed class RenderOrderManager : Component
         updateRequired = true;
     }
 
-    /// <summary>Those that stay keep their order.</summary>
+    /// <summary>Removes a component. The order of the others doesn't change.</summary>
     public void UnRegister(IRenderOrder? component)
     {
         if (component != null)
             components.Remove(component);
     }
 
-    /// <summary>Asks it anew what it wants.</summary>
+    /// <summary>Sorts anew if a component now asks for another order.</summary>
     public void UpdatePosition(IRenderOrder component)
     {
         var wanted = component.VirtualRenderOrder;
@@ -34,7 +34,7 @@ public sealed class RenderOrderManager : Component
         updateRequired = true;
     }
 
-    /// <summary>An element and all below it.</summary>
+    /// <summary>Updates an element and all below it.</summary>
     public void UpdateHierarchy(BaseBehaviour element)
     {
         if (element.meshComponent != null)

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Knows how a book wants to be held. A window can't be turned, so those who listen are only told.</summary>
+/// <summary>Keeps the orientation for which a page is made. A desktop's window can't be turned, so this only tells listeners.</summary>
 public sealed class ScreenOrientationManager : Component
 {
     public enum ScreenOrientation

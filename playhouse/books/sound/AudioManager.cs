@@ -22,7 +22,7 @@ public sealed class AudioManager : Component
 
     public event Action? onAudioVolumeChange;
 
-    /// <summary>Of all but the music.</summary>
+    /// <summary>The volume of all sounds but the music.</summary>
     public float SoundFXVolume
     {
         get;
@@ -35,7 +35,7 @@ public sealed class AudioManager : Component
         set => ChangeVolume(ref field, value);
     } = 1;
 
-    /// <summary>A book opens: all is on.</summary>
+    /// <summary>Switches all kinds of sound on, as a book opens.</summary>
     public void Initialize()
     {
         state.Clear();

@@ -1,14 +1,14 @@
 namespace Playhouse.Books;
 
-/// <summary>The letters in which books write what isn't a picture.</summary>
+/// <summary>The font, size and colour of the texts that books don't bring as pictures.</summary>
 public sealed class FontManager : Component
 {
     private static readonly PerRun<FontManager?> _instance = new();
 
-    /// <summary>One of <see cref="Fonts"/>.</summary>
+    /// <summary>The name of one of the app's <see cref="Fonts"/>.</summary>
     internal string font = "";
 
-    /// <summary>In pixels of a text box.</summary>
+    /// <summary>The size of letters, in pixels of a text box.</summary>
     internal int fontSize;
 
     internal Color32 color;

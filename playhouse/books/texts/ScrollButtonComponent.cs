@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>The thumb of a scroll bar: it goes along with what is scrolled, or scrolls that when it is dragged.</summary>
 public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IEndDrag, IPointerWheel
 {
-    /// <summary>Along which it goes.</summary>
+    /// <summary>The bar along which the thumb moves.</summary>
     internal ScrollComponent? scrollPanel;
 
     internal ScrollComponent? parentScroll;
@@ -54,7 +54,7 @@ public sealed class ScrollButtonComponent : BaseComponent, IBeginDrag, IDrag, IE
 
     public void OnPointerWheel(PointerEvent pointer) => Scrolled?.OnPointerWheel(pointer);
 
-    /// <summary>Without anything to scroll there is no bar.</summary>
+    /// <summary>Shows or hides the whole bar.</summary>
     internal void ShowBar(bool isShown) => SceneObject.Parent!.Active = isShown;
 
     private void FindWhatItScrolls()

@@ -19,21 +19,21 @@ public sealed class ScrollComponent : ScrolledComponent
     private static readonly NameId _clipRect = "_ScrollTextClipRect";
     private static readonly NameId _fade = "_ScrollFade";
 
-    /// <summary>Where the picture goes on behind an edge of the window, it fades on its last units.</summary>
+    /// <summary>Units on which the picture fades, where it goes on behind an edge of the window.</summary>
     private const float LongestFade = 1.2f;
 
-    /// <summary>A thumb is thin: fingers find it in a box that is so much larger.</summary>
+    /// <summary>Units by which the box in which fingers find the thin thumb is larger.</summary>
     private const float Around = 1.5f;
 
     internal Type type;
 
-    /// <summary>Of the window.</summary>
+    /// <summary>The width of the window.</summary>
     internal float width;
 
-    /// <summary>Of the window, or the way of the thumb.</summary>
+    /// <summary>The height of the window, or the length of the thumb's way.</summary>
     internal float height;
 
-    /// <summary>The height of the picture in windows.</summary>
+    /// <summary>The height of the picture, as a multiple of the window's.</summary>
     internal float heightScale = 1;
 
     internal ScrollButtonComponent? scrollButton;
@@ -95,7 +95,7 @@ public sealed class ScrollComponent : ScrolledComponent
 
     public void UpdateScrollVisibility() => scrollButton?.ShowBar(CanScroll);
 
-    /// <summary>In every frame, since its materials are as new whenever their picture comes.</summary>
+    /// <summary>Runs in every frame, since the materials lose these numbers whenever their picture is loaded.</summary>
     private void Place()
     {
         foreach (var material in MaterialsClone)

@@ -3,16 +3,16 @@ namespace Playhouse.Books;
 /// <summary>How far something is scrolled: it follows a finger, glides on by itself, and comes back from beyond its ends.</summary>
 internal sealed class ScrollMotion
 {
-    /// <summary>What is slower, or nearer to its aim, has arrived.</summary>
+    /// <summary>The speed, and the distance from <see cref="_aim"/>, below which it has arrived.</summary>
     private const float Standstill = 0.001f;
 
     /// <summary>0 shows the beginning and 1 the end. Beyond, it comes back once nothing holds it.</summary>
     internal float progress;
 
-    /// <summary>In a frame.</summary>
+    /// <summary>Progress in a frame.</summary>
     internal float speed;
 
-    /// <summary>A finger holds it.</summary>
+    /// <summary>Whether a finger holds it.</summary>
     internal bool scrolling;
 
     private float _pressProgress;
@@ -21,7 +21,7 @@ internal sealed class ScrollMotion
     /// <summary>Where the mouse wheel sends it.</summary>
     private float? _aim;
 
-    /// <summary>It stays where it is, unless that is beyond an end.</summary>
+    /// <summary>Stops all movement, except the way back from beyond an end.</summary>
     public void Halt() => (speed, scrolling, _aim) = (0, false, null);
 
     public void Hold()
@@ -30,13 +30,13 @@ internal sealed class ScrollMotion
         (scrolling, _aim) = (true, null);
     }
 
-    /// <summary>Where a finger pulls it that has gone this far since <see cref="Hold"/>.</summary>
+    /// <summary>The progress after a finger has moved by a distance since <see cref="Hold"/>.</summary>
     public float PulledBy(float way) => _pressProgress + way;
 
-    /// <summary>Glides on by a way, but not over an end.</summary>
+    /// <summary>Glides on by a distance, but not over an end.</summary>
     public void Turn(float way) => (_aim, speed) = (Calc.Clamp01((_aim ?? progress) + way), 0);
 
-    /// <summary>Where it is in the next frame.</summary>
+    /// <summary>The progress in the next frame.</summary>
     public float Next()
     {
         if (scrolling)

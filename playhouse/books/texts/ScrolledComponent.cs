@@ -3,13 +3,13 @@ namespace Playhouse.Books;
 /// <summary>Shows a part of what is higher than its window. Fingers, the mouse wheel and the thumb of a scroll bar move it.</summary>
 public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag, IDrag, IEndDrag, IPointerWheel
 {
-    /// <summary>For a notch of the mouse wheel, in units.</summary>
+    /// <summary>Units for a notch of the mouse wheel.</summary>
     private const float WheelStep = 3;
 
     private readonly ScrollMotion _motion = new();
     private float _pressY;
 
-    /// <summary>The one that pulls; others don't.</summary>
+    /// <summary>The finger that pulls it; others are ignored.</summary>
     private PointerEvent? _finger;
 
     /// <summary>0 shows the top and 1 the bottom; beyond while a finger pulls it there.</summary>
@@ -42,7 +42,7 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
         ShowProgress(value);
     }
 
-    /// <summary>What stands in it, such as a button, isn't there to scroll it.</summary>
+    /// <summary>Keeps drags on things inside of it, such as a button, from scrolling.</summary>
     public void OnBeforeDrag(PointerEvent pointer)
     {
         if (pointer.Hit != SceneObject)
@@ -76,7 +76,7 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
             _motion.Turn(pointer.WheelForward * WheelStep / Overflow);
     }
 
-    /// <summary>Neither finger nor wheel moves it any more, until they begin anew.</summary>
+    /// <summary>Ends the present drag and all movement.</summary>
     internal void Halt()
     {
         _finger = null;

@@ -1,6 +1,8 @@
 namespace Playhouse.Books;
 
-/// <summary>How a text box looks while it is collapsed, or while it is expanded. All in its pixels, y up, from its node.</summary>
+/// <summary>
+/// The layout of a text box while it is collapsed, or while it is expanded: in pixels of the box, with y up, from its node.
+/// </summary>
 internal sealed class TextBoxMode
 {
     /// <summary>A step of the paddings in its record.</summary>
@@ -14,7 +16,7 @@ internal sealed class TextBoxMode
     /// <summary>The middle of the text, from that of the box.</summary>
     internal Vector2 deltaPosition;
 
-    /// <summary>Of the place for the text.</summary>
+    /// <summary>The size of the area for the text.</summary>
     internal Vector2 extents;
 
     internal int fontSize;

@@ -1,11 +1,11 @@
 namespace Playhouse.Books;
 
-// What its record says, and the box behind the text.
+// Reads the record of a text box, and draws the box behind the text.
 public sealed partial class UITextComponent
 {
     private const string Picture = "ui_text_background";
 
-    /// <summary>The picture of the box reaches so far over its size, for a shadow.</summary>
+    /// <summary>Pixels by which the picture of the box is larger than the box, for a shadow.</summary>
     private const float Overhang = 71;
 
     /// <summary>Pixels of the box for a unit of that picture, which is drawn twice as fine.</summary>
@@ -18,7 +18,7 @@ public sealed partial class UITextComponent
     private TextBoxMode _expanded = null!;
     private TextBoxMode _mode = null!;
 
-    /// <summary>Seconds for a whole change from one to the other.</summary>
+    /// <summary>Seconds for a whole change from one mode to the other.</summary>
     private float _expandSpeed;
 
     private Color _color;

@@ -10,14 +10,14 @@ public sealed partial class UITextComponent
     private const float SoftEdge = 15;
     private const float SharpEdge = 1000;
 
-    /// <summary>The text may lie so far over an edge without going on there.</summary>
+    /// <summary>Units by which the text may overlap an edge and still count as ending there.</summary>
     private const float Tolerance = 0.05f;
 
     private static readonly NameId _textClipRect = "_TextClipRect";
     private static readonly NameId _angle = "_Angle";
     private static readonly NameId _clipFade = "_ClipFade";
 
-    /// <summary>As the reader has chosen it, in pixels of the box.</summary>
+    /// <summary>The size of letters that the reader has chosen, in pixels of the box.</summary>
     internal int customFontSize;
 
     private Label _label = null!;
@@ -26,7 +26,7 @@ public sealed partial class UITextComponent
     /// <summary>How far the text is moved up, in units.</summary>
     private float _offset;
 
-    /// <summary>At the left, bottom, right and top edge.</summary>
+    /// <summary>How sharply letters end at the left, bottom, right and top edge of the window.</summary>
     private Vector4 _fade;
 
     private int _pose;

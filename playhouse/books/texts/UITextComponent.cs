@@ -10,16 +10,16 @@ public sealed partial class UITextComponent : ScrolledComponent
 {
     private const string FadeTag = "fade";
 
-    /// <summary>What is shown and can be scrolled: in the midst of a change, it is neither.</summary>
+    /// <summary>False while the box changes between its two modes, when it can't be scrolled.</summary>
     internal bool isActive = true;
 
-    /// <summary>It has been collapsed, and will fade in.</summary>
+    /// <summary>Called when the box has been collapsed, before it fades in.</summary>
     internal Action? onCollapse;
 
-    /// <summary>It has been expanded, and will fade in.</summary>
+    /// <summary>Called when the box has been expanded, before it fades in.</summary>
     internal Action? onExpand;
 
-    /// <summary>Its last change is over.</summary>
+    /// <summary>Called when a change is over.</summary>
     internal Action? onCompleteAnimation;
 
     internal ScrollButtonComponent? scrollButton;
@@ -87,7 +87,7 @@ public sealed partial class UITextComponent : ScrolledComponent
         ShowText();
     }
 
-    /// <summary>Whoever touches the buttons above all pages has read enough.</summary>
+    /// <summary>Collapses all text boxes of a scene, as the reader touches the HUD.</summary>
     internal static void CollapseAll(Scene scene)
     {
         foreach (var element in scene.ChildrenEnumerator)

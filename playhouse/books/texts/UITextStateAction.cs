@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Tells whenever its text box has been expanded or collapsed.</summary>
+/// <summary>Follows an exit whenever its text box has been expanded or collapsed.</summary>
 public sealed class UITextStateAction : BaseAction
 {
     private UITextComponent? _text;

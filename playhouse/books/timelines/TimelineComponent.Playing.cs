@@ -2,10 +2,10 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
 
-// How it plays by itself.
+// Playing without an action, as its buttons do.
 public sealed partial class TimelineComponent
 {
-    /// <summary>On the tweens of actions that play it.</summary>
+    /// <summary>The tag on tweens of actions that play a timeline.</summary>
     internal const string ActionTag = "timeline";
 
     public bool IsPlaying() => tween != null;

@@ -10,7 +10,7 @@ public sealed partial class TimelineComponent
             internal readonly Table h;
             internal readonly short depth;
 
-            /// <summary>Everything below is known.</summary>
+            /// <summary>Whether <see cref="Resolve"/> has filled in all fields below.</summary>
             internal bool ready;
 
             internal float translateX;

@@ -4,10 +4,10 @@ public sealed partial class TimelineComponent
 {
     internal sealed partial class SwfData
     {
-        /// <summary>The way of one shape through the clip.</summary>
+        /// <summary>The placement of one shape in each frame of the clip.</summary>
         internal sealed class Timeline
         {
-            /// <summary>That of the node which shows it.</summary>
+            /// <summary>The name of the node that shows the shape.</summary>
             internal readonly string name;
 
             internal readonly Character character;
@@ -28,7 +28,7 @@ public sealed partial class TimelineComponent
                         frames[i] = new Frame(record, depth = record.GetInt("depth", depth));
             }
 
-            /// <summary>Its records are read when they are first shown.</summary>
+            /// <summary>The placement in a frame; null when the shape isn't there. Records are read when they are first needed.</summary>
             public Frame? GetFrame(int frame)
             {
                 if (frame >= frames.Length || frames[frame] is not { } wanted)

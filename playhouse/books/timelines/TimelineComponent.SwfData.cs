@@ -11,13 +11,13 @@ public sealed partial class TimelineComponent
         internal readonly int framesCount;
         internal readonly float frameRate;
 
-        /// <summary>Of the shapes, from back to front.</summary>
+        /// <summary>The depths of the rearmost and of the frontmost shape.</summary>
         internal readonly int minDepth;
         internal readonly int maxDepth;
 
         internal readonly Character[] characters;
 
-        /// <summary>Those of all characters.</summary>
+        /// <summary>The timelines of all characters.</summary>
         internal readonly Timeline[] timelines;
 
         /// <summary>The frame that shows; -1 for none.</summary>
@@ -44,7 +44,7 @@ public sealed partial class TimelineComponent
                 (minDepth, maxDepth) = (Math.Min(minDepth, frame.depth), Math.Max(maxDepth, frame.depth));
         }
 
-        /// <summary>The next frame shows, even if it was the last one.</summary>
+        /// <summary>Lets the next call of <see cref="Show"/> place the shapes anew, even for the same frame.</summary>
         public void Forget() => currentFrame = -1;
 
         /// <summary>Each shape is a node below the component's, with the name of its timeline.</summary>
@@ -68,7 +68,7 @@ public sealed partial class TimelineComponent
                     Place(mesh, timeline.character, timeline.GetFrame(frame));
         }
 
-        /// <summary>Of several nodes with a name, the first counts.</summary>
+        /// <summary>Collects all nodes below one by their names. Of several with the same name, the first counts.</summary>
         internal static void PopulateNodes(Node above, Dictionary<string, Node> names)
         {
             foreach (var child in above.children.OfType<Node>())

@@ -15,7 +15,7 @@ public sealed partial class TimelineComponent
         /// <summary>Null when no node has the id: then it does nothing.</summary>
         internal Node? target;
 
-        /// <summary>The key at which it was last.</summary>
+        /// <summary>The index of the last key that was passed.</summary>
         internal int currentIndex;
 
         // What its target has, while one of them changes.
@@ -52,7 +52,7 @@ public sealed partial class TimelineComponent
             Write(node, position, rotation, scale);
         }
 
-        /// <summary>How its target stands now.</summary>
+        /// <summary>Remembers how its target stands now, for <see cref="PutBack"/>.</summary>
         public void Remember()
         {
             if (target.Alive() is not { } node)
@@ -72,7 +72,7 @@ public sealed partial class TimelineComponent
             node.Opacity = initialOpacity;
         }
 
-        /// <summary>Playing forward takes a look at one key; only a jump back begins anew. False before the first key.</summary>
+        /// <summary>Moves <see cref="currentIndex"/> to the last key before a time. False before the first key.</summary>
         private bool Find(float time)
         {
             if (timeline.Length == 0)

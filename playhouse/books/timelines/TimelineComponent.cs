@@ -20,13 +20,13 @@ public sealed partial class TimelineComponent : BaseComponent
 
     public bool IsSWF => swfData != null;
 
-    /// <summary>Of a clip, in a second.</summary>
+    /// <summary>The frames of a clip in a second.</summary>
     public float FrameRate { get; private set; }
 
     /// <summary>In seconds.</summary>
     public float TotalTime { get; private set; }
 
-    /// <summary>Of a clip.</summary>
+    /// <summary>The number of frames of a clip.</summary>
     public int FramesCount { get; private set; }
 
     public int CurrentFrame => swfData?.currentFrame ?? 0;
@@ -62,7 +62,7 @@ public sealed partial class TimelineComponent : BaseComponent
             SetFrame((int)Calc.Clamp(MathF.Floor(FrameRate * time), 0, FramesCount - 1));
     }
 
-    /// <summary>Of the clip; frames count from 0.</summary>
+    /// <summary>Shows a frame of the clip, counted from 0.</summary>
     public void SetFrame(int frame) => swfData?.Show(Math.Clamp(frame, 0, Math.Max(FramesCount - 1, 0)));
 
     protected override void OnEnable()

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// What the buttons and the bar do.
+// What the buttons and the bar of a timeline do.
 public sealed partial class TimelineControlsAction
 {
     private void PlayClicked(PointerEvent pointer)
@@ -44,7 +44,7 @@ public sealed partial class TimelineControlsAction
 
     private void Play() => timeline!.Play(timeline.CurrentTime, () => ShowPlayButton(true));
 
-    /// <summary>While the child looks for a place.</summary>
+    /// <summary>Pauses while the child drags the handle.</summary>
     private void Hold()
     {
         resumeAfterDrag |= timeline!.IsPlaying();

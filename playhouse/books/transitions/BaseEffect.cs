@@ -15,11 +15,11 @@ public class BaseEffect : Component
     /// <summary>Whether paper figures rise from the new scene, and lie down in the old one.</summary>
     public virtual bool ObjectsRevealingRequired => false;
 
-    /// <summary>The one on the table. Below what opens over a page it stands still.</summary>
+    /// <summary>The book on the table; null while a scene opens or closes over its page, which doesn't touch the book.</summary>
     private protected Book? Book =>
         oldScene?.type == Scene.Type.Popup || newScene?.type == Scene.Type.Popup ? null : player.flipBook;
 
-    /// <summary>Before the old scene goes.</summary>
+    /// <summary>Runs before the old scene goes.</summary>
     public virtual void PreProcess(Action onComplete)
     {
         player.SetGlobalRaycasterScene(null);
@@ -28,7 +28,7 @@ public class BaseEffect : Component
         onComplete();
     }
 
-    /// <summary>The new one stands.</summary>
+    /// <summary>Runs once the new scene is in place.</summary>
     public virtual void Process(Action onComplete)
     {
         if (newScene != null && Book is { } book)
@@ -48,6 +48,6 @@ public class BaseEffect : Component
         onComplete();
     }
 
-    /// <summary>Else it would go on to a scene that is gone.</summary>
+    /// <summary>Ends its tweens, which would lead on to a scene that is gone.</summary>
     protected override void OnDestroy() => TweenUI.Stop(this);
 }

@@ -49,10 +49,10 @@ public sealed class PageFlip : MeshImage
         }
     }
 
-    /// <summary>In radians, of the line over which it folds.</summary>
+    /// <summary>The angle of the line over which the page folds, in radians.</summary>
     private float FoldAngle => Calc.Lerp(-6.25f, -4.5f, _time);
 
-    /// <summary>As large as its picture.</summary>
+    /// <summary>Gives the page the size of its picture.</summary>
     public void SetNativeSize()
     {
         if (Texture == null)
@@ -111,7 +111,7 @@ public sealed class PageFlip : MeshImage
         return (new Vector3(point.X, point.Y, depth), new Vector3(sin * towards.X, sin * towards.Y, -cos).Normalized);
     }
 
-    /// <summary>What lies on top comes last.</summary>
+    /// <summary>Adds both sides of the page, with what lies on top last.</summary>
     private void AddQuads(Vector2 corner, Vector2 size)
     {
         for (var row = ROWS - 2; row >= 0; row--)

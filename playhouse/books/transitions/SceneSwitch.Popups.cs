@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 // How scenes open over a page, and close again.
 public sealed partial class SceneSwitch
 {
-    /// <summary>Of what lies open over them.</summary>
+    /// <summary>The parameter of the player's mix for the volume of scenes over a page.</summary>
     internal const string PopupVolume = "popupVolume";
 
     /// <param name="onMiddle">The page is covered.</param>

@@ -10,7 +10,7 @@ public sealed partial class SceneSwitch
     private const float TurnSeconds = 0.2f;
     private const float SquashSeconds = 0.15f;
 
-    /// <summary>From the last one's start to the next step of the change.</summary>
+    /// <summary>Seconds from the start of the last figure to the next step of the change.</summary>
     private const float LastSeconds = 0.25f;
 
     private const float LongestStep = 0.25f;
@@ -53,7 +53,7 @@ public sealed partial class SceneSwitch
         return 10 * mesh.RendererSortingOrder - z;
     }
 
-    /// <summary>They lie flat, and can't be seen yet.</summary>
+    /// <summary>Lays the paper figures of a scene flat, and hides them.</summary>
     private static void PrepareRevealing(Scene scene)
     {
         foreach (var (node, _, _) in FiguresOf(scene))

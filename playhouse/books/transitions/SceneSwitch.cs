@@ -21,14 +21,14 @@ public sealed partial class SceneSwitch : Component
 
     private const float HudSeconds = 0.2f;
 
-    /// <summary>Of the pages, in the player's mix.</summary>
+    /// <summary>The parameter of the player's mix for the volume of pages.</summary>
     internal const string SceneVolume = "sceneVolume";
 
     internal Player player = null!;
     internal BaseEffect defaultEffect = null!;
     internal readonly Dictionary<Type, BaseEffect> effectsCache = [];
 
-    /// <summary>A book was opened.</summary>
+    /// <summary>Chooses the usual effect for a book that has opened.</summary>
     public void Initialize()
     {
         defaultEffect = player.flipBook == null ? GetEffect<ScreenFadeEffect>() : GetEffect<Flip3DBookEffect>();
@@ -184,7 +184,7 @@ public sealed partial class SceneSwitch : Component
         });
     }
 
-    /// <summary>Those that wait for a scene hear that it is there.</summary>
+    /// <summary>Starts the actions that wait for a scene.</summary>
     private void InvokeChangeSceneActions(Scene? targetScene)
     {
         if (targetScene == null)

@@ -31,7 +31,7 @@ public sealed class ScreenFlip : Component
     internal SoundSource flipSound = null!;
     internal Player player = null!;
 
-    /// <summary>Sees the page that goes, without the HUD; null takes the whole screen.</summary>
+    /// <summary>The camera of the page that goes, without the HUD. Null to take a picture of the whole screen.</summary>
     internal Camera? oldSceneCamera;
 
     internal Camera? backwardSceneCamera;

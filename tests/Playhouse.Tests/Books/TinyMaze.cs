@@ -37,7 +37,7 @@ internal sealed class TinyMaze : IDisposable
         {
             ["way"] = CellsWhere(cell => cell != '#'),
             ["in"] = CellsWhere(cell => cell == 'h'),
-            ["out"] = CellsWhere(cell => cell == 'o')
+            ["out"] = CellsWhere(cell => cell == 'o'),
         };
         foreach (var piece in Pieces.Skip(1))
             record[IdOf(piece)] = CellsWhere(cell => cell == piece);

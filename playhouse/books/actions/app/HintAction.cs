@@ -10,7 +10,7 @@ public sealed class HintAction : BaseAction
     internal string? text;
     internal Hint.Position position;
 
-    /// <summary>It is there.</summary>
+    /// <summary>Whether its tooltip is shown.</summary>
     internal bool visible;
 
     internal int width;

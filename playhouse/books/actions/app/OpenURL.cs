@@ -5,7 +5,7 @@ public sealed class OpenURL : BaseAction
 {
     internal string? url;
 
-    /// <summary>Its node tells of taps.</summary>
+    /// <summary>Whether it listens to the taps on its node.</summary>
     internal bool eventAssigned;
 
     protected override void ReadSettings(Table data)

@@ -8,7 +8,7 @@ public sealed class PopupAction : BaseAction
     /// <summary>It has opened its scene, which hasn't closed yet.</summary>
     internal bool isActive;
 
-    /// <summary>Its game was given up. Who opens it again by its button and wins gets what it promised.</summary>
+    /// <summary>The game hasn't been won yet. Whoever opens it again by its button and wins still completes the action.</summary>
     internal bool isOwed;
 
     private bool IsOpen => project.currentPopupAction == this && player.GetCurrentPopup()?.id == sceneId;
@@ -32,7 +32,7 @@ public sealed class PopupAction : BaseAction
         base.Complete();
     }
 
-    /// <summary>What lies open closes first, and then comes here again.</summary>
+    /// <summary>An open scene is closed first, which stops the action again once it is done.</summary>
     public override void Stop()
     {
         if (IsOpen)

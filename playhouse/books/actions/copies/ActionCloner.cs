@@ -1,9 +1,9 @@
 namespace Playhouse.Books;
 
-/// <summary>Makes second ones of actions, which work on other nodes.</summary>
+/// <summary>Copies actions, so that the copies can work on other nodes.</summary>
 internal static class ActionCloner
 {
-    /// <summary>Whether it is told to do something to a node.</summary>
+    /// <summary>Whether a node is one of the action's targets.</summary>
     public static bool WorksOn(this BaseAction action, Node node) => action.targetNode == node || action.targetNodes.Contains(node);
 
     /// <summary>A new action of the same kind. Null for kinds that can't be copied.</summary>
@@ -32,7 +32,7 @@ internal static class ActionCloner
         _ => null,
     };
 
-    /// <summary>Makes a new action one like another of the scene, but without relations and nodes.</summary>
+    /// <summary>Sets a new action up like another one of the scene, but without relations and target nodes.</summary>
     public static void TakeAfter(this BaseAction copy, BaseAction source)
     {
         copy.id = source.id;

@@ -10,7 +10,7 @@ public sealed partial class InstantiateAction
 
         internal InstantiateAction action = null!;
 
-        /// <summary>The copy's own. They begin in its first frame.</summary>
+        /// <summary>The copy's own actions, which start in its first frame.</summary>
         internal readonly List<BaseAction> actions = [];
 
         private bool _hasBegun;

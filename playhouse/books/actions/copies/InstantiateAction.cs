@@ -10,10 +10,10 @@ public sealed partial class InstantiateAction : BaseAction
     /// <summary>Seconds that a copy stays after it was removed.</summary>
     internal float delay;
 
-    /// <summary>Where the copies go.</summary>
+    /// <summary>The element below which the copies are added.</summary>
     internal BaseBehaviour? parentObject;
 
-    /// <summary>Those that are there, the oldest first.</summary>
+    /// <summary>The copies, the oldest first.</summary>
     internal readonly List<InstantiatedObject> objects = [];
 
     internal int parentObjectId = -1;

@@ -12,7 +12,7 @@ public sealed partial class InstantiateGroupAction
         /// <summary>The copy of the action that holds all others.</summary>
         internal BaseAction? baseAction;
 
-        /// <summary>The outermost copies.</summary>
+        /// <summary>The copied nodes, without those that lie below others.</summary>
         internal readonly List<Node> nodes = [];
 
         internal readonly List<BaseAction> actions = [];
@@ -20,7 +20,7 @@ public sealed partial class InstantiateGroupAction
         private readonly Dictionary<Node, Node> _nodeCopies = [];
         private readonly Dictionary<BaseAction, BaseAction> _actionCopies = [];
 
-        /// <summary>It stops its actions and takes its nodes away.</summary>
+        /// <summary>Stops its actions and removes its nodes.</summary>
         public void Destroy()
         {
             destroyTimer?.Stop();

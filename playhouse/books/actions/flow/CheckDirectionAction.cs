@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Tells where its node has gone since the last start.</summary>
+/// <summary>Finds out in which direction its node has moved since the action's last start.</summary>
 public sealed class CheckDirectionAction : BaseAction
 {
     /// <summary>Null until the first start.</summary>

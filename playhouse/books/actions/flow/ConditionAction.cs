@@ -8,7 +8,7 @@ public sealed class ConditionAction : BaseAction
     internal int intValue;
     internal float floatValue;
 
-    /// <summary>Goes before all others.</summary>
+    /// <summary>The counter to compare; -1 to compare a property of the node.</summary>
     internal int counterId = -1;
 
     /// <summary>How far a vector may be off, all axes together.</summary>
@@ -19,7 +19,7 @@ public sealed class ConditionAction : BaseAction
 
     internal Vector3 vectorValue;
 
-    /// <summary>The distance is measured to this one.</summary>
+    /// <summary>The id of the element to which "distance" is measured.</summary>
     internal int object2id = -1;
 
     protected override void ReadSettings(Table data)

@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Each start takes one of the relations from its exit "Random".</summary>
 public sealed class RandomAction : BaseAction
 {
-    /// <summary>All come before one comes again.</summary>
+    /// <summary>Every relation is taken once before any comes again.</summary>
     internal bool unique;
 
     internal int uniqueIndex;

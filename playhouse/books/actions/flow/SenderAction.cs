@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Calls dispatchers, wherever in the book they are.</summary>
 public sealed class SenderAction : BaseAction
 {
-    /// <summary>Goes before <see cref="dispatcher"/>.</summary>
+    /// <summary>Ids of the dispatchers to call; null to call <see cref="dispatcher"/> alone.</summary>
     internal int[]? dispatchers;
 
     internal int dispatcher = -1;

@@ -5,7 +5,7 @@ namespace Playhouse.Books;
 /// <summary>Plays the frames of its node, or takes one step or one by chance. Frames count from 1 here.</summary>
 public sealed class AnimateAction : BaseAction
 {
-    /// <summary>Seconds before a loop begins anew. Time is that of one frame.</summary>
+    /// <summary>Seconds before a loop begins anew. <see cref="BaseAction.time"/> is the length of one frame.</summary>
     internal float interval;
 
     internal bool loop;
@@ -22,7 +22,7 @@ public sealed class AnimateAction : BaseAction
 
     internal int fromFrame;
 
-    /// <summary>It may come before <see cref="fromFrame"/>. Both 1 stand for all frames.</summary>
+    /// <summary>The last frame, which may be lower than <see cref="fromFrame"/>. All frames play when both are 1.</summary>
     internal int toFrame;
 
     internal FrameAnimationComponent? animation;

@@ -10,13 +10,13 @@ public sealed class HideShowAction : BaseAction
         Hide,
         Show,
 
-        /// <summary>Each node to what it isn't.</summary>
+        /// <summary>Shows hidden nodes and hides shown ones.</summary>
         Toggle,
     }
 
     private const string Tag = "opacity";
 
-    /// <summary>Of a fade without a time: a frame.</summary>
+    /// <summary>The seconds of a fade without a time: one frame.</summary>
     private const float ShortestFade = 1f / 60;
 
     internal ActionType actionType;
@@ -87,7 +87,7 @@ public sealed class HideShowAction : BaseAction
         Run(fade, node, Tag);
     }
 
-    /// <summary>Those of other actions on its nodes too.</summary>
+    /// <summary>Ends all fades of its nodes, also those of other actions.</summary>
     private void StopFades()
     {
         _fading = 0;

@@ -5,13 +5,13 @@ namespace Playhouse.Books;
 /// <summary>Moves its target node along the lines of its other nodes, one after the other.</summary>
 public sealed class MoveByPathAction : BaseAction
 {
-    /// <summary>Of a line without a time. Several in one frame could go round for ever.</summary>
+    /// <summary>Seconds for a line without a time. Without any, a loop would go round for ever in one frame.</summary>
     private const float ShortestLeg = 1f / 60;
 
     /// <summary>A closed line would begin anew at 1.</summary>
     private const float EndOfLine = 0.999f;
 
-    /// <summary>The node turns with the way.</summary>
+    /// <summary>The node turns with the line.</summary>
     internal bool local;
 
     internal bool loop;
@@ -51,7 +51,7 @@ public sealed class MoveByPathAction : BaseAction
 
     public override void StopPlaying() => TweenUI.Stop(this);
 
-    /// <param name="index">Of the line, among those that there are.</param>
+    /// <param name="index">The line's place in the list of lines.</param>
     private void PlayOnSpline(int index, bool reverse)
     {
         if (index == _legs.Length && pingpong)

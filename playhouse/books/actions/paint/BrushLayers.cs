@@ -25,7 +25,7 @@ internal sealed class BrushLayers : Component
     /// <summary>Null where no brush can paint.</summary>
     public Bitmap? Find(Texture? picture) => picture == null ? null : _layers.GetValueOrDefault(picture);
 
-    /// <summary>Whoever paints next begins anew.</summary>
+    /// <summary>The next one who asks for a layer gets a white one.</summary>
     public void End() => _isOver = true;
 
     protected override void OnDisable() => Clear();

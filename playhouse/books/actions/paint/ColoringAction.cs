@@ -13,7 +13,7 @@ public sealed partial class ColoringAction : BaseAction
     private static readonly NameId _transition = "_Transition";
     private static readonly NameId _animationTexture = "_AnimationTex";
 
-    /// <summary>Its nodes tell of fingers.</summary>
+    /// <summary>Whether it listens to the fingers on its nodes.</summary>
     internal bool eventAssigned;
 
     /// <summary>A tap fills only the node that it meets.</summary>
@@ -21,7 +21,7 @@ public sealed partial class ColoringAction : BaseAction
 
     internal bool brush;
 
-    /// <summary>Of all its nodes.</summary>
+    /// <summary>The materials of all its nodes.</summary>
     internal readonly List<Material> materials = [];
 
     /// <summary>A tap is only waited for where no brush is: where drags are heard, a shaky tap is none.</summary>

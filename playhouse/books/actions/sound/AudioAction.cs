@@ -5,7 +5,7 @@ public sealed class AudioAction : BaseAction
 {
     internal bool loop;
 
-    /// <summary>Of those in a scene that are so, only the last one is heard.</summary>
+    /// <summary>Its start stops all other sounds of the scene that are marked like this.</summary>
     internal bool singleton;
 
     /// <summary>Goes on while pages turn.</summary>
@@ -20,7 +20,7 @@ public sealed class AudioAction : BaseAction
 
     private SoundSource? _own;
 
-    /// <summary>Beside that of the kind of sound.</summary>
+    /// <summary>Multiplied with the reader's volume for this kind of sound.</summary>
     public float Volume
     {
         get;
@@ -37,7 +37,7 @@ public sealed class AudioAction : BaseAction
 
     private bool IsWanted => player.audioManager.Get(tag);
 
-    /// <summary>What a touch sets off goes on without its sound, which nobody wants to hear later.</summary>
+    /// <summary>A switched-off sound effect plays on muted, since nobody wants to hear it later. Other sounds pause instead.</summary>
     private bool RunsUnheard => !loop && tag == "SoundFX";
 
     private bool MaySound => !scene.IsPaused && (IsWanted || RunsUnheard);

@@ -64,7 +64,7 @@ public sealed class CameraZoneAction : BaseAction
             pointerId = -1;
     }
 
-    /// <summary>Out of a movement of its own, from where that has brought it.</summary>
+    /// <summary>Ends a movement of the camera, so that the finger takes over from where it has come to.</summary>
     private void TakeCamera(CameraComponent camera)
     {
         TweenUI.Iterate(camera.node, tween =>

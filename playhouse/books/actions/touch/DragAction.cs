@@ -13,15 +13,15 @@ public class DragAction : BaseAction
     /// <summary>In the world.</summary>
     internal Vector3 targetVector;
 
-    /// <summary>Across the target: half of it in each direction counts.</summary>
+    /// <summary>The diameter of the target.</summary>
     internal float minDistance = 1;
 
-    /// <summary>A node whose tap zone none may leave; -1 for none.</summary>
+    /// <summary>The id of a node whose tap zone keeps the dragged nodes inside; -1 for none.</summary>
     internal int areaId = -1;
 
     internal TapZoneComponent? area;
 
-    /// <summary>Where each node is at home, in the world and where it stands; null until the first start.</summary>
+    /// <summary>Where each node came from, in the world; null until the first start.</summary>
     internal Vector3[]? startPosition;
 
     internal Vector3[]? startLocalPosition;
@@ -47,7 +47,7 @@ public class DragAction : BaseAction
             return;
         startPosition = Array.ConvertAll(targetNodes, static node => node.Alive()?.Transform.Position ?? default);
         startLocalPosition = Array.ConvertAll(targetNodes, static node => node.Alive()?.Transform.LocalPosition ?? default);
-        dragAndDrops = [.. targetNodes.Select(MakeCarriable)];
+        dragAndDrops = [.. targetNodes.Select(MakeDraggable)];
     }
 
     public override void StopPlaying()
@@ -116,7 +116,7 @@ public class DragAction : BaseAction
         player.renderOrderManager.UpdateHierarchy(node);
     }
 
-    private DragAndDrop? MakeCarriable(Node node, int index)
+    private DragAndDrop? MakeDraggable(Node node, int index)
     {
         if (node.Alive()?.meshComponent is not { } mesh)
             return null;

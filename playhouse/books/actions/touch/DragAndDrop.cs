@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Lets one finger carry its node, for an action that judges where it is let go. Several actions may share a node.</summary>
 public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
 {
-    /// <summary>Of the node, among those of its action.</summary>
+    /// <summary>The node's place in its action's list.</summary>
     internal int index;
 
     internal Node node = null!;
@@ -14,10 +14,10 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
 
     internal Vector3 endPosition;
 
-    /// <summary>It never leaves this one.</summary>
+    /// <summary>Keeps the node inside; null for no limit.</summary>
     internal TapZoneComponent? area;
 
-    /// <summary>It slides along this, instead of following the finger.</summary>
+    /// <summary>Keeps the node on a line; null for one that follows the finger freely.</summary>
     internal PathFollower? follower;
 
     /// <summary>From the node to the point by which it is held.</summary>

@@ -12,7 +12,7 @@ public sealed class DragPathAction : DragAction
     /// <summary>They can also be pulled back.</summary>
     internal bool pingpong;
 
-    /// <summary>They run after the finger, instead of being where it is.</summary>
+    /// <summary>Nodes run after the finger, instead of being where it is.</summary>
     internal bool offset;
 
     internal float speed = 1;

@@ -16,18 +16,18 @@ public sealed class InfluenceAction : BaseAction
 
     internal Type type;
 
-    /// <summary>Of a flung wheel: what each frame leaves of its speed. Speeds of wheels are radians in a frame.</summary>
+    /// <summary>The share of a flung wheel's speed that is left after each frame. All speeds of wheels are radians a frame.</summary>
     internal float friction;
 
-    /// <summary>With which a wheel turns that nobody has touched.</summary>
+    /// <summary>The speed of a wheel that nobody has touched yet.</summary>
     internal float sleepVelocity;
 
-    /// <summary>Of wheels; on a ground, units in a second, or 0 for the time of the movement itself.</summary>
+    /// <summary>The top speed of a wheel. On a ground, units a second, or 0 for movements that keep their own time.</summary>
     internal float maxVelocity;
 
     internal float minVelocity;
 
-    /// <summary>A flung wheel that gets slower stops.</summary>
+    /// <summary>The speed below which a flung wheel stops.</summary>
     internal float minForStop;
 
     /// <summary>On a ground, things don't turn to face their way.</summary>
@@ -47,7 +47,7 @@ public sealed class InfluenceAction : BaseAction
 
     private bool _isGround;
 
-    /// <summary>What its exit "Update" leads to isn't called there, but moved by it.</summary>
+    /// <summary>The movements behind its exit "Update". It never calls them, but moves their nodes itself.</summary>
     private IEnumerable<TransformAction> Led => relations
         .Where(static relation => relation.exitPoint == "Update").Select(relation => relation.TargetIn(project)).OfType<TransformAction>();
 

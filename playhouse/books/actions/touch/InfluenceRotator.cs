@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Makes its node a wheel: a finger turns it, and flings it.</summary>
 public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
 {
-    /// <summary>Of its speed, what a frame leaves while a finger holds it.</summary>
+    /// <summary>The share of its speed that is left after a frame in which a finger holds it.</summary>
     private const float HeldShare = 0.8f;
 
     internal Node node = null!;
@@ -15,10 +15,10 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
     /// <summary>A finger has held it, and it has not come to rest since.</summary>
     internal bool dragged;
 
-    /// <summary>By how much the node is turned further than the finger, in degrees.</summary>
+    /// <summary>The node's angle less that of the finger, in degrees.</summary>
     internal float startAngle;
 
-    /// <summary>Of the finger, when it moved last; null before it has.</summary>
+    /// <summary>The finger's angle at its last move; null before the first.</summary>
     internal float? previousAngle;
 
     private PointerEvent? _finger;

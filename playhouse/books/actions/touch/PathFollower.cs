@@ -3,10 +3,10 @@ namespace Playhouse.Books;
 /// <summary>Keeps a thing that is pulled on its line.</summary>
 internal sealed class PathFollower(DragPathAction action, SplineComponent spline)
 {
-    /// <summary>What its speed counts, in shares of the way left in a second.</summary>
+    /// <summary>The share of the remaining way that a thing covers in a second at a speed of 1.</summary>
     private const float Pull = 10;
 
-    /// <summary>From the beginning of the line.</summary>
+    /// <summary>Where the thing is, as a length from the beginning of the line.</summary>
     private float _currentLength;
 
     private float _targetLength;

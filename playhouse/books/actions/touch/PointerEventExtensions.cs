@@ -1,8 +1,8 @@
 namespace Playhouse.Books;
 
-internal static class Taps
+internal static class PointerEventExtensions
 {
-    /// <summary>Squared, in pixels of the picture.</summary>
+    /// <summary>The square of the shortest slide, in pixels of the picture: less is a tap.</summary>
     private const float SmallestSlide = 600;
 
     /// <summary>Where a finger meets the plane in which a thing lies; null when it looks past it.</summary>

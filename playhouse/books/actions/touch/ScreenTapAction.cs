@@ -8,7 +8,7 @@ namespace Playhouse.Books;
 /// </summary>
 public sealed class ScreenTapAction : BaseAction
 {
-    /// <summary>Before the camera.</summary>
+    /// <summary>Units between the camera and a copy.</summary>
     private const float CopyDistance = 20;
 
     internal bool isActive;
@@ -16,10 +16,10 @@ public sealed class ScreenTapAction : BaseAction
     /// <summary>The copy goes with the finger.</summary>
     internal bool followOnMove;
 
-    /// <summary>The one that it follows; -1 for none.</summary>
+    /// <summary>The finger that it follows; -1 for none.</summary>
     internal int fingerId = -1;
 
-    /// <summary>Made last, and not taken away since.</summary>
+    /// <summary>The copy that was made last; null once it was removed.</summary>
     internal InstantiatedObject? instantiatedObject;
 
     /// <summary>Where the finger was last, in pixels of the picture.</summary>
@@ -96,7 +96,7 @@ public sealed class ScreenTapAction : BaseAction
         instantiatedObject = null;
     }
 
-    /// <summary>It may lift while something lies over the page.</summary>
+    /// <summary>Forgets a finger that has lifted while something lay over the page.</summary>
     private void ForgetLifted()
     {
         if (fingerId < 0 || Touches.Find(fingerId) is { HasEnded: false })

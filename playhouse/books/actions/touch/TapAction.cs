@@ -7,7 +7,7 @@ public sealed class TapAction : BaseAction
 {
     private const string AnyBounce = "tap-bounce";
 
-    /// <summary>Time is that of each half of the bounce.</summary>
+    /// <summary>Tapped nodes bounce; <see cref="BaseAction.time"/> is the length of each half of that.</summary>
     internal bool animate;
 
     /// <summary>By how much the bounce changes width and height.</summary>
@@ -16,10 +16,10 @@ public sealed class TapAction : BaseAction
     internal TapText? text;
     internal TapSound? sound;
 
-    /// <summary>Its nodes tell of fingers.</summary>
+    /// <summary>Whether it listens to the taps on its nodes.</summary>
     internal bool eventAssigned;
 
-    /// <summary>What it has put into the scene.</summary>
+    /// <summary>Objects that it has added to the scene for sounds and words.</summary>
     internal readonly List<SceneObject> tempSceneObjects = [];
 
     private string BounceTag => $"{AnyBounce}-{id}";

@@ -55,7 +55,7 @@ internal sealed class TapSound
         _owner.Run(TweenUI.Delay(audioClip.Seconds, () => audioIsPlaying = false).RealTime, thing);
     }
 
-    /// <summary>Its source goes with all that the action has made.</summary>
+    /// <summary>Drops its source, which is destroyed with the action's other objects.</summary>
     public void Forget()
     {
         audioIsPlaying = false;

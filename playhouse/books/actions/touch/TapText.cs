@@ -11,7 +11,7 @@ internal sealed class TapText
     /// <summary>Over everything else in the world.</summary>
     private const int Topmost = 32767;
 
-    /// <summary>Of a text, for a pixel of a page that is 1080 high and 29 units: a label has 100 of its pixels to a unit.</summary>
+    /// <summary>Label pixels for a pixel of the page: a page has 1080 pixels on 29 units, a label 100 on each unit.</summary>
     private const float LabelPixels = 2.7f;
 
     /// <summary>Units that a word flies at least, and at most.</summary>
@@ -31,7 +31,7 @@ internal sealed class TapText
 
     internal Color32 strokeColor;
 
-    /// <summary>Takes away the one that is in the air.</summary>
+    /// <summary>Removes the word that is flying; null while none is.</summary>
     private Action? _remove;
 
     /// <summary>Null when the record has none.</summary>
@@ -111,7 +111,7 @@ internal sealed class TapText
         return (atFinger, camera.ToViewport(point).Y < 0.8f ? way : -way);
     }
 
-    /// <summary>How far it flies to a side: the farther inwards, the closer the other one is.</summary>
+    /// <summary>How far it flies sideways: always inwards, and farther the closer it starts to an edge.</summary>
     private static float Sidewards(Scene scene, Vector3 point)
     {
         if (scene.sceneCamera?.ShownBy is not { } camera)

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// How it shows what a child has painted on the printed sheet of an augmented book.
+// How a mesh shows what a child has painted on the printed sheet of an augmented book.
 public partial class MeshComponent
 {
     /// <summary>What was left white there takes the colours around it.</summary>

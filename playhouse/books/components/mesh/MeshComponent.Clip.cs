@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// How a vector clip poses it: it bends a copy of the mesh, since others may show the same one.
+// How a vector clip poses a mesh: it bends a copy, since other components may show the same mesh.
 public partial class MeshComponent
 {
     /// <summary>Where the vertices were made, while a clip moves them.</summary>

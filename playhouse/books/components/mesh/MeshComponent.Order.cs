@@ -1,9 +1,9 @@
 namespace Playhouse.Books;
 
-// Its place in the one order of drawing.
+// The place of a mesh in the order in which the book is drawn.
 public partial class MeshComponent : IRenderOrder
 {
-    /// <summary>Its node's own wish, which counts first.</summary>
+    /// <summary>The order that its node's record asks for, which counts before everything else.</summary>
     internal int renderOrder;
 
     /// <summary>Lifts it for a while, as when it is carried.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// How it feels fingers, and what it meets. Its collider is only there while somebody wants to know.
+// How a mesh feels fingers and other meshes. It has a collider only while somebody listens.
 public partial class MeshComponent : IPhysicsRaycastable, ITriggerEnter, ITriggerExit
 {
     internal MeshCollider? meshCollider;

@@ -8,7 +8,7 @@ public partial class MeshComponent : BaseComponent
 
     internal float defaultOpacity = 1;
 
-    /// <summary>Of the whole mesh. Its alpha is what all nodes above leave of it.</summary>
+    /// <summary>The tint of the whole mesh, with the opacity of all nodes above as its alpha.</summary>
     internal Color32 color = new(255, 255, 255);
 
     /// <summary>It may be cut off by a <see cref="MaskComponent"/>.</summary>
@@ -21,7 +21,7 @@ public partial class MeshComponent : BaseComponent
     private bool _isVisible = true;
     private bool _isShownByNodes = true;
 
-    /// <summary>From 0 to 1, beside that of the nodes. It shows with their next change.</summary>
+    /// <summary>From 0 to 1, multiplied with the opacity of the nodes. A change shows at their next update.</summary>
     public float DefaultOpacity
     {
         get => defaultOpacity;
@@ -45,7 +45,7 @@ public partial class MeshComponent : BaseComponent
 
     public bool IsEmpty => GetMesh() is not { VertexCount: > 0 };
 
-    /// <summary>Those that it shows now, which others may share.</summary>
+    /// <summary>The materials that it shows now, which other components may share.</summary>
     internal Material[] Materials => _look?.Shown ?? [];
 
     /// <summary>Copies of its materials that nobody else has.</summary>
@@ -63,7 +63,7 @@ public partial class MeshComponent : BaseComponent
     /// <summary>All that it can show, the first one at the start.</summary>
     private protected MeshLook[] Looks { get; private set; } = [];
 
-    /// <summary>Of the shaders for what lies over a page, which cut it off at its window.</summary>
+    /// <summary>The ending of shader names in scenes over a page, whose shaders clip at the window; else empty.</summary>
     private protected string PopupEnding => node?.scene.type == Scene.Type.Popup ? "Popup" : "";
 
     private protected bool IsShown => _isVisible && _isShownByNodes && _look is { LacksPicture: false };
@@ -86,7 +86,7 @@ public partial class MeshComponent : BaseComponent
             SceneObject.Layer = node.scene.ObjectLayer;
     }
 
-    /// <summary>Looks like another one, with which it shares meshes and materials.</summary>
+    /// <summary>Makes it look like another component, with which it shares meshes and materials.</summary>
     public virtual void Initialize(MeshComponent source)
     {
         initialOpacity = defaultOpacity = source.initialOpacity;
@@ -118,7 +118,7 @@ public partial class MeshComponent : BaseComponent
 
     public Mesh? GetMesh() => _posed ?? _look?.Mesh;
 
-    /// <summary>Tells what the nodes say together, whenever that changes.</summary>
+    /// <summary>Takes over the visibility and opacity of all nodes above, whenever one of them changes.</summary>
     public virtual void UpdateVisibility(bool visible, float opacity)
     {
         _isShownByNodes = visible && opacity != 0;

@@ -1,13 +1,13 @@
 namespace Playhouse.Books;
 
-// How it moves, and what of it can be seen.
+// How the strip of pages scrolls, and what of it can be seen.
 public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, IPointerClick, IPointerWheel
 {
-    /// <summary>Of its way, in a second.</summary>
-    private const float Haste = 8;
+    /// <summary>The share of its remaining way that it covers in a second.</summary>
+    private const float CatchUpSpeed = 8;
 
     /// <summary>What a frame leaves of the speed with which it was flung.</summary>
-    private const float Fling = 0.8f;
+    private const float FlingShare = 0.8f;
 
     /// <summary>Below this, in units, it is where it should be.</summary>
     private const float Near = 0.001f;
@@ -20,7 +20,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     internal Vector3 scrollTargetPosition;
 
-    /// <summary>In a frame.</summary>
+    /// <summary>Units a frame.</summary>
     internal Vector3 speed;
 
     /// <summary>How far the scroller may go, to the left and down.</summary>
@@ -121,14 +121,14 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
             scroller.LocalPosition = scrollTargetPosition;
             return;
         }
-        speed *= Fling;
+        speed *= FlingShare;
         if (speed.LengthSquared < Near * Near)
             speed = Vector3.Zero;
         scrollTargetPosition = Within(scrollTargetPosition + speed);
         way = scrollTargetPosition - scroller.LocalPosition;
         scroller.LocalPosition = way.LengthSquared < Near * Near
             ? scrollTargetPosition
-            : scroller.LocalPosition + way * MathF.Min(1, Clock.FrameTime * Haste);
+            : scroller.LocalPosition + way * MathF.Min(1, Clock.FrameTime * CatchUpSpeed);
     }
 
     /// <summary>The open page is in sight, wherever the reader has turned to.</summary>

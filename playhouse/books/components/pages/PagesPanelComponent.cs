@@ -12,7 +12,7 @@ public sealed partial class PagesPanelComponent : MeshComponent
     /// <summary>It keeps to its side of a screen that is wider or narrower than the page.</summary>
     internal bool anchored;
 
-    /// <summary>Of a picture.</summary>
+    /// <summary>The size of a picture, in units.</summary>
     internal Vector2 size;
 
     /// <summary>From the middle of one picture to that of the next.</summary>

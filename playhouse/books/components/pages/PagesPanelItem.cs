@@ -16,7 +16,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     private static readonly NameId _buttonTexture = "_ButtonTex";
     private static readonly NameId _active = "_Active";
 
-    /// <summary>The panel's.</summary>
+    /// <summary>The node of its panel.</summary>
     internal Node node = null!;
 
     internal int sceneId;
@@ -26,7 +26,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     internal MeshRenderer meshRenderer = null!;
     internal bool active;
 
-    /// <summary>By the clock that never stops.</summary>
+    /// <summary>In real seconds.</summary>
     internal float pressTime;
 
     internal Vector2 pressPosition;

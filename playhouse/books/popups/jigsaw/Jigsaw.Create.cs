@@ -1,21 +1,21 @@
 namespace Playhouse.Books;
 
-// How the pieces come onto it.
+// Lays the pieces out: in a row below the picture, or around it.
 public sealed partial class Jigsaw
 {
     /// <summary>How high the picture stands above the middle when there is a row below it.</summary>
     private const float RaisedBy = 93;
 
-    /// <summary>Of a piece that waits.</summary>
+    /// <summary>The size of a piece in the row.</summary>
     private const float WaitingSize = 160;
 
-    /// <summary>Between those: a long row ends in the middle of a piece, which shows that more follow.</summary>
+    /// <summary>The gap between pieces in the row. A long row ends in the middle of a piece, which shows that more follow.</summary>
     internal const float Spacing = 36;
 
-    /// <summary>Of its room in the row, on which a finger finds it.</summary>
+    /// <summary>The share of its room in the row that a piece covers.</summary>
     internal const float WaitingShare = WaitingSize / (WaitingSize + Spacing);
 
-    /// <summary>Of one that lies around the picture, at most.</summary>
+    /// <summary>The largest size of a piece that lies around the picture.</summary>
     private const float LargestAround = 183.33333f;
 
     /// <param name="onComplete">Comes once, when all pieces are in their places.</param>

@@ -20,7 +20,7 @@ public sealed partial class Jigsaw : Component
 
     internal Player player = null!;
 
-    /// <summary>Of the pieces.</summary>
+    /// <summary>The shader of the pieces.</summary>
     internal Shader shader = null!;
 
     /// <summary>Where pieces are put together, and carried.</summary>
@@ -33,7 +33,7 @@ public sealed partial class Jigsaw : Component
     internal CustomScrollRect panelScrollRect = null!;
     internal AnimatedHorizontalLayoutGroup panelHorizontalLayout = null!;
 
-    /// <summary>Of what lies with the things of the scene.</summary>
+    /// <summary>The layer that is drawn among the nodes of the scene.</summary>
     internal Canvas jigsawCanvas = null!;
 
     internal Canvas imageCanvas = null!;
@@ -47,7 +47,7 @@ public sealed partial class Jigsaw : Component
     internal SoundClip? matchAudio;
     internal SoundClip? rotationAudio;
 
-    /// <summary>They lie around the picture, and not in the row.</summary>
+    /// <summary>Loose pieces lie around the picture, instead of in the row below it.</summary>
     internal bool placeAround;
 
     internal Action? onComplete;
@@ -75,7 +75,7 @@ public sealed partial class Jigsaw : Component
 
     internal bool IsWon => pieces.Length > 0 && Array.TrueForAll(pieces, static piece => piece.placed);
 
-    /// <summary>Tells, once, when every piece is in its place.</summary>
+    /// <summary>Calls <see cref="onComplete"/> once every piece is in its place.</summary>
     public void CheckCompletion()
     {
         if (!IsWon)
@@ -111,7 +111,7 @@ public sealed partial class Jigsaw : Component
         Clear();
     }
 
-    /// <summary>The row shows the whole of it.</summary>
+    /// <summary>Whether a piece shows as a whole in the row.</summary>
     private bool IsInView(Piece piece)
     {
         var view = panelScrollRect.SceneObject.Rect;

@@ -11,7 +11,7 @@ internal static class JigsawBoard
     /// <summary>The row ends within the frame of the window.</summary>
     private const float PanelScale = 0.97f;
 
-    /// <summary>Of the middle of the row.</summary>
+    /// <summary>The height of the row's middle.</summary>
     private const float PanelY = -456;
 
     public static Jigsaw AddJigsaw(this PopupCanvas popups, Player player)

@@ -18,7 +18,7 @@ public sealed class JigsawPopup : BasePopup
 
     internal Texture? image;
 
-    /// <summary>The outlines of the pieces.</summary>
+    /// <summary>Textures with the outlines of the pieces.</summary>
     internal Texture?[] atlases = [];
 
     internal Material[] atlasMaterials = [];

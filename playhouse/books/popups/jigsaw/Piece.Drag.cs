@@ -2,12 +2,12 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
 
-// How it follows a finger, and where it comes to rest.
+// How a piece follows a finger, and where it comes to rest.
 public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
 {
     private const string BackTag = "move-back";
 
-    /// <summary>So near to its place it snaps in.</summary>
+    /// <summary>The distance from its place within which a piece snaps in.</summary>
     private const float SnapsWithin = 92;
 
     /// <summary>Lower than this on the board, it goes back into the row.</summary>
@@ -81,7 +81,7 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
             Miss(at);
     }
 
-    /// <summary>Of the finger since it came down, in the pixels of what the piece lies on.</summary>
+    /// <summary>How far the finger has moved since it came down, in the pixels of the piece's parent.</summary>
     private Vector2 WayOf(PointerEvent pointer)
     {
         var parent = Rect.Parent!;
@@ -141,14 +141,14 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
         TweenUI.Move(Rect, MoveSeconds).Anchored.To(to).OnComplete(Rest).Tags(BackTag).Start();
     }
 
-    /// <summary>Below those that still move.</summary>
+    /// <summary>Lies down below the pieces that still move.</summary>
     private void Rest()
     {
         Rect.MoveToBack();
         jigsaw.CheckCompletion();
     }
 
-    /// <summary>Beside the piece that is nearest there.</summary>
+    /// <summary>Puts the piece back into the row, beside the nearest one.</summary>
     private void ReturnToPanel()
     {
         TweenUI.Stop(this);
@@ -163,7 +163,7 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
         TweenUI.Scale(Rect, SizeSeconds).To(Vector3.One).Start();
     }
 
-    /// <summary>To another place, without a change to be seen. From there on it counts from its middle.</summary>
+    /// <summary>Changes the parent without a visible change. From then on the piece is placed by its middle.</summary>
     private void Move(LayoutRect parent)
     {
         SceneObject.SetParent(parent.SceneObject, Keep.World);

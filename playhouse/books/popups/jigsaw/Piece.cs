@@ -19,7 +19,7 @@ public sealed partial class Piece : MeshImage
     /// <summary>Its corners, from its middle.</summary>
     internal Vector3[] vertices = [];
 
-    /// <summary>Of the corners, on the outlines and on the picture.</summary>
+    /// <summary>The corners' coordinates on the texture of outlines. Those on the picture are in <see cref="uv1"/>.</summary>
     internal Vector2[] uv0 = [];
 
     internal Vector2[] uv1 = [];
@@ -29,7 +29,7 @@ public sealed partial class Piece : MeshImage
 
     internal int y;
 
-    /// <summary>On the board.</summary>
+    /// <summary>The size of the piece on the board.</summary>
     internal int width;
 
     internal int height;

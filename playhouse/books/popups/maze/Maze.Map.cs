@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// How it reads the book's map: lists of cells, which are counted row by row from the lower left.
+// Reads the book's map of a maze: lists of cells, which are counted row by row from the lower left.
 public sealed partial class Maze
 {
     /// <summary>

@@ -1,9 +1,9 @@
 namespace Playhouse.Books;
 
-// Where the hero should go next: to the nearest thing that it hasn't found, and with all of them home.
+// Where the hero should go next: to the nearest thing that it hasn't found, and home once it has all of them.
 public sealed partial class Maze
 {
-    /// <summary>The cells that a hand can show at once, up to the first corner and after it.</summary>
+    /// <summary>How many cells a hand shows up to the first corner, and after it in <see cref="MostAfter"/>.</summary>
     private const int MostBefore = 4;
 
     private const int MostAfter = 2;

@@ -67,7 +67,7 @@ public sealed partial class Maze : Component
     public Vector2 WorldToMazePosition(Vector3 position) =>
         ((position.X + Width / 2) / (Width / columns), (position.Y + Height / 2) / (Height / rows));
 
-    /// <summary>The hero is at home. What follows is the book's own, or the popup closes.</summary>
+    /// <summary>Ends the maze, since the hero is at home. The book's own actions follow, or else the popup closes.</summary>
     public void Win()
     {
         if (player.loading)
@@ -80,7 +80,7 @@ public sealed partial class Maze : Component
             onComplete?.Invoke();
     }
 
-    /// <summary>An enemy has caught the hero, or one who follows it.</summary>
+    /// <summary>Sends the hero and its followers back to the start, as an enemy has caught one of them.</summary>
     internal void StartOver()
     {
         foreach (var piece in entities)

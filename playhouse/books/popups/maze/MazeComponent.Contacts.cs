@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// Whom it touches, and what comes of it.
+// What happens when the hero or a follower touches other pieces.
 public sealed partial class MazeComponent
 {
     /// <summary>Cells between the middles of two pieces that touch each other.</summary>
@@ -8,7 +8,7 @@ public sealed partial class MazeComponent
 
     private const float EnemyReach = 1.25f;
 
-    /// <summary>Those that the hero touches now.</summary>
+    /// <summary>The pieces that the hero touches now.</summary>
     internal readonly List<MazeComponent> activeCollisions = [];
 
     private void CheckHeroCollisions()

@@ -1,20 +1,20 @@
 namespace Playhouse.Books;
 
-// How a finger away from the hero steers it, by its moves.
+// Steers the hero by the moves of a finger that is somewhere else.
 public sealed partial class MazeComponent
 {
     /// <summary>The board's setting.</summary>
     internal bool joystickControl = true;
 
-    /// <summary>The finger that is down steers.</summary>
+    /// <summary>The finger that is down steers by its moves, instead of leading the hero to where it is.</summary>
     internal bool useJoystick;
 
-    /// <summary>From here its moves count. Negative for none.</summary>
+    /// <summary>The cell from which the finger's moves count; negative for none.</summary>
     internal float joystickPressColumn = -1;
 
     internal float joystickPressRow = -1;
 
-    /// <summary>Its last clear move.</summary>
+    /// <summary>The finger's last clear move, in cells.</summary>
     internal float joystickDeltaX;
 
     internal float joystickDeltaY;

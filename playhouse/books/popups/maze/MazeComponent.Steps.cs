@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// How it moves: on one axis at a time, from the middle of a cell to that of the next.
+// How pieces move: on one axis at a time, from the middle of a cell to that of the next.
 public sealed partial class MazeComponent
 {
     /// <summary>Longer frames are cut, so that nothing passes through a wall.</summary>
@@ -8,7 +8,7 @@ public sealed partial class MazeComponent
 
     private delegate bool Step(MazeComponent piece, Direction direction, float seconds);
 
-    /// <summary>Whether the maze has a way there for it.</summary>
+    /// <summary>Whether the piece may walk on a cell.</summary>
     public bool IsCellEmpty(int column, int row) =>
         map != null && maze != null && column >= 0 && row >= 0 && column < maze.columns && row < maze.rows
             && map[column + row * maze.columns];
@@ -36,7 +36,7 @@ public sealed partial class MazeComponent
     /// <summary>False when something stops it, or without a direction.</summary>
     internal bool Move(Direction direction) => InSteps(direction, static (piece, way, seconds) => piece.MoveStep(way, seconds));
 
-    /// <summary>Goes on to the next middle or edge of a cell. False when it arrives.</summary>
+    /// <summary>Walks on to the next middle or edge of a cell. False once it is there.</summary>
     internal bool MoveAlignPosition(Direction direction) =>
         InSteps(direction, static (piece, way, seconds) => piece.AlignStep(way, seconds));
 

@@ -1,11 +1,11 @@
 namespace Playhouse.Books;
 
-// How those walk whom no finger leads.
+// How pieces walk that no finger leads.
 public sealed partial class MazeComponent
 {
     private static readonly Direction[] _directions = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
 
-    /// <summary>Between which an enemy chooses.</summary>
+    /// <summary>The directions among which an enemy chooses.</summary>
     internal readonly List<Direction> enemyMoveDirections = [];
 
     /// <summary>Goes on from between two cells. When something stands in its way meanwhile, it turns back.</summary>

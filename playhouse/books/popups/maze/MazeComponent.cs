@@ -25,7 +25,7 @@ public sealed partial class MazeComponent : BaseComponent
     /// <summary>Where it may start. What doesn't walk stands in all of them.</summary>
     internal (int Column, int Row)[] spawnPoints = [];
 
-    /// <summary>Where the hero is at home.</summary>
+    /// <summary>The cells in which the hero wins.</summary>
     internal (int Column, int Row)[] winPoints = [];
 
     /// <summary>Whole numbers are the middles of cells.</summary>
@@ -33,7 +33,7 @@ public sealed partial class MazeComponent : BaseComponent
 
     internal float row;
 
-    /// <summary>Cells in a second.</summary>
+    /// <summary>Cells a second.</summary>
     internal float speed = 6;
 
     internal Direction moveDirection;

@@ -5,7 +5,7 @@ public sealed class MazePopup : BasePopup
 {
     internal Texture? image;
 
-    /// <summary>The picture lies below the pieces.</summary>
+    /// <summary>Keeps the picture below the pieces.</summary>
     private RenderOrder? _order;
 
     /// <summary>Marks where the hero's way turns first.</summary>

@@ -5,7 +5,7 @@ namespace Playhouse.Books;
 /// <summary>A card of a <see cref="MatchGame"/>. It is lifted a little, and turns about its upright middle.</summary>
 public sealed class Card : MeshImage, IPointerClick
 {
-    /// <summary>Upright ones, so that its picture narrows evenly.</summary>
+    /// <summary>The number of upright strips in its mesh, so that the picture narrows evenly as it turns.</summary>
     private const int Strips = 16;
 
     private const float Lift = 0.05f;
@@ -98,7 +98,7 @@ public sealed class Card : MeshImage, IPointerClick
         }
     }
 
-    /// <summary>It hops, as it has found its partner.</summary>
+    /// <summary>Lets the card hop, as it has found its partner.</summary>
     public void Cheer() =>
         TweenUI.Value(LiftSeconds).From(0).To(2 * Lift).OnUpdate(SetDistance).PingPong.Start(this);
 

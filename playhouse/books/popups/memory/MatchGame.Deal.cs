@@ -12,10 +12,10 @@ public sealed partial class MatchGame
     internal int columns;
     internal int rows;
 
-    /// <summary>Between cards.</summary>
+    /// <summary>The gap between cards, in steps of 50 units.</summary>
     internal int padding;
 
-    /// <summary>With the height, tells the shape of a card. 0 and 0 fill the place.</summary>
+    /// <summary>Tells the shape of a card, together with <see cref="cardHeight"/>. Cards fill their room when both are 0.</summary>
     internal float cardWidth;
 
     internal float cardHeight;

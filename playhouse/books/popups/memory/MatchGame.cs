@@ -7,7 +7,7 @@ public sealed partial class MatchGame : Component
 {
     private const float LookSeconds = 2;
 
-    /// <summary>Before two that differ turn back.</summary>
+    /// <summary>Seconds before two cards that differ turn back.</summary>
     private const float PauseSeconds = 0.5f;
 
     internal Player player = null!;
@@ -22,10 +22,10 @@ public sealed partial class MatchGame : Component
     /// <summary>Fingers turn cards.</summary>
     internal bool interactable;
 
-    /// <summary>As they lie, row by row from the lower left.</summary>
+    /// <summary>The cards, row by row from the lower left.</summary>
     internal Card[] cards = [];
 
-    /// <summary>The first one of a try.</summary>
+    /// <summary>The card that was turned first in this try.</summary>
     internal Card? openCard;
 
     internal bool won;

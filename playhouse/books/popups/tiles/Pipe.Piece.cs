@@ -10,18 +10,18 @@ public sealed partial class Pipe
         private const float TurnSeconds = 0.25f;
         private const float BounceSeconds = 0.13f;
 
-        /// <summary>Around a loose tile. It closes as the tile clicks home, or as the whole picture is won.</summary>
+        /// <summary>The gap around a loose tile. It closes when the tile stands upright again, or when the whole picture is won.</summary>
         private const float Gap = 5;
 
         internal Pipe pipe = null!;
         internal RawImage picture = null!;
 
-        /// <summary>It never turns.</summary>
+        /// <summary>The tile never turns.</summary>
         internal bool isStatic;
 
         internal bool inAnimate;
 
-        /// <summary>A tap has brought it home.</summary>
+        /// <summary>A tap has turned the tile upright.</summary>
         internal bool valid;
 
         internal SoundSource? rotationAudioSource;
@@ -59,7 +59,7 @@ public sealed partial class Pipe
             TweenUI.Rotate(this, TurnSeconds, delay).ToZ(quarters * 90).Start();
         }
 
-        /// <summary>Without a seam to those beside it.</summary>
+        /// <summary>Closes the gap around the tile.</summary>
         internal void Join()
         {
             if (!_isLoose)

@@ -24,7 +24,7 @@ public sealed partial class Pipe : Component
 
     internal Action? onComplete;
 
-    /// <summary>Every tile was brought home.</summary>
+    /// <summary>Whether every tile was turned upright.</summary>
     internal bool IsWon => pieces.Length > 0 && onComplete == null;
 
     /// <summary>Row by row from the lower left, until they are shuffled.</summary>
@@ -63,7 +63,7 @@ public sealed partial class Pipe : Component
             var picture = new RawImage
             {
                 Texture = image,
-                Source = new Rect((float)column / columns, (float)row / rows, 1f / columns, 1f / rows)
+                Source = new Rect((float)column / columns, (float)row / rows, 1f / columns, 1f / rows),
             };
             pieces[i] = new Piece { pipe = this, picture = picture, isStatic = fixedCells.Contains(i + 1) };
             var at = Vector2.Scale(size, (column + 0.5f, row + 0.5f)) - board.Size / 2;
