@@ -60,7 +60,7 @@ public sealed class SignalBridgeTests : IDisposable
         {
             _channelDesc = _bakery,
             _signalDesc = typeof(Bakery.Packed).FullName!,
-            _genericSignalDesc = "Bounds"
+            _genericSignalDesc = "Bounds",
         });
         Bus.GetChannel<Bakery>().GetSignal<Bakery.Packed>().Dispatch(new Bounds());
         Assert.Equal(["Bounds"], _host.Errors);

@@ -31,7 +31,7 @@ internal sealed class TinyMaze : IDisposable
         {
             player = Book.Player,
             canvas = canvas,
-            image = canvas.SceneObject.Add("Picture").Add<RawImage>()
+            image = canvas.SceneObject.Add("Picture").Add<RawImage>(),
         });
         var record = new Table
         {
