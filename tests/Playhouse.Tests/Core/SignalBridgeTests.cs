@@ -86,8 +86,7 @@ public sealed class SignalBridgeTests : IDisposable
         var bridge = _host.Root.Add(new EditorEventToSignal
         {
             _channelDesc = Name(channel) ?? _bakery,
-            _signalDesc = Name(signal)
-            ?? _baked
+            _signalDesc = Name(signal) ?? _baked,
         });
         new SceneEvent<int>(bridge.DispatchSignal).Raise(1);
         Assert.Empty(_heard);

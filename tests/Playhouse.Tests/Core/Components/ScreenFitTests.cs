@@ -36,8 +36,7 @@ public sealed class ScreenFitTests : IDisposable
         var thing = _host.Root.Add("Thing");
         _host.Root.Add(new AspectDependedObjects
         {
-            targetApects = [new() { ratio = AspectRatio.Aspect_4by3,
-            dependentObjects = [thing] }]
+            targetApects = [new() { ratio = AspectRatio.Aspect_4by3, dependentObjects = [thing] }],
         });
         Assert.False(thing.Active);
         Assert.Contains("AspectOthers", Assert.Single(_host.Errors));
