@@ -13,6 +13,8 @@ public sealed class CameraZoneAction : BaseAction
     /// <summary>Where the camera was when the finger came down.</summary>
     internal Vector3 cameraPressPosition;
 
+    private PointerEvent? _finger;
+
     public override void Start()
     {
         base.Start();
@@ -38,9 +40,10 @@ public sealed class CameraZoneAction : BaseAction
 
     public void PointerDownEvent(PointerEvent pointer)
     {
-        if (pointerId >= 0 || scene.sceneCamera is not { } camera)
+        // One that has lifted while pointers were switched off has told nobody.
+        if ((pointerId >= 0 && _finger is { IsDown: true }) || scene.sceneCamera is not { } camera)
             return;
-        pointerId = pointer.Finger;
+        (pointerId, _finger) = (pointer.Finger, pointer);
         cameraPressPosition = camera.Transform.Position;
     }
 

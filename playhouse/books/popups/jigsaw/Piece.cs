@@ -84,6 +84,7 @@ public sealed partial class Piece : MeshImage
         foreach (var source in (ReadOnlySpan<SoundSource?>)[matchAudioSource, pickAudioSource, rotationAudioSource])
             jigsaw.player.audioManager.Cut(source);
         dragging = false;
+        _finger = null;
     }
 
     /// <summary>As large as its rectangle allows without bending it.</summary>

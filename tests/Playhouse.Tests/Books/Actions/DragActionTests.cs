@@ -50,6 +50,18 @@ public sealed class DragActionTests : IDisposable
         _page.IsAt(6, -4, -3);
     }
 
+    [Fact]
+    public void A_thing_goes_home_when_its_finger_lifts_unheard_and_can_be_carried_again()
+    {
+        Open(Drag(1));
+        _page.Carry((0, 0), to: (0, 3));
+        _page.ReleaseUnheard();
+        _page.Play(0.5f);
+        _page.IsAt(5, 0, 0);
+        _page.Carry((0, 0), to: (0, 3));
+        _page.IsAt(5, 0, 3);
+    }
+
     [Theory]
     [InlineData(false, -4)]
     [InlineData(true, 4)]

@@ -125,6 +125,13 @@ public sealed class LeadingActionTests : IDisposable
         }
         Assert.Equal(50 - 14.5f * 16 / 9, camera.Position.X, 0.1f);
 
+        for (var i = 0; i < 2; i++)
+        {
+            _page.ReleaseUnheard();
+            _page.Carry((camera.Position.X, 0), to: (camera.Position.X + 5, 0));
+        }
+        Assert.Equal(40 - 14.5f * 16 / 9, camera.Position.X, 0.1f);
+
         _page.TurnAway();
         _page.Book.Show(_page.Book.Project.scenes[0]);
         _page.Move((0, 0));

@@ -66,6 +66,15 @@ internal sealed class TouchedPage : IDisposable
 
     public void Release(int finger = 0) => _driver.Release(finger);
 
+    /// <summary>Lifts the finger while the app has switched pointers off, as when it opens a window over the book.</summary>
+    public void ReleaseUnheard()
+    {
+        Pointers.Enabled = false;
+        Release();
+        Pointers.Enabled = true;
+        Play(0.1f);
+    }
+
     /// <summary>Presses, goes there and stays.</summary>
     public void Carry(Vector2 from, Vector2 to, int finger = 0)
     {

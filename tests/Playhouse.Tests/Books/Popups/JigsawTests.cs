@@ -139,6 +139,20 @@ public sealed class JigsawTests
     }
 
     [Fact]
+    public void A_piece_whose_finger_lifts_unheard_can_be_taken_again()
+    {
+        using var game = Open(4, isAround: false);
+        var piece = BoardOf(game).pieces[0];
+        Take(game, piece, HomeOf(piece, beside: (200, 0)), 0);
+        Pointers.Enabled = false;
+        game.Driver.Release();
+        Pointers.Enabled = true;
+        game.Driver.Play(0.6f);
+        Carry(game, piece, HomeOf(piece));
+        Assert.True(piece.placed);
+    }
+
+    [Fact]
     public void Given_up_while_a_finger_has_a_piece_nothing_is_left_of_it()
     {
         using var game = Open(4, isAround: false);
