@@ -5,6 +5,9 @@ namespace Playhouse.Books;
 /// <summary>Which kinds of sound the reader wants to hear, and how loud.</summary>
 public sealed class AudioManager : Component
 {
+    /// <summary>The tag of sound effects.</summary>
+    internal const string Effects = "SoundFX";
+
     private const string Music = "music";
     private const string Narration = "narration";
     private const string Tips = "tips";
@@ -65,13 +68,14 @@ public sealed class AudioManager : Component
             Set(Narration, false);
     }
 
+    /// <summary>Plays a sound effect. While the reader has switched effects off, it runs unheard, so that games go on as ever.</summary>
     /// <param name="onComplete">Comes at the end of the sound, unless the page turns before.</param>
     /// <returns>What plays it, for <see cref="Cut"/>. Null without a sound.</returns>
     public SoundSource? PlaySoundShot(SoundClip? clip, float volume, Action? onComplete)
     {
         if (clip == null)
             return null;
-        var source = SceneObject.Add(new SoundSource { Clip = clip, Volume = SoundFXVolume * volume });
+        var source = SceneObject.Add(new SoundSource { Clip = clip, Volume = SoundFXVolume * volume, Mute = !Get(Effects) });
         _shots.Add(source);
         source.Play();
         TweenUI.Delay(clip.Seconds, End).Tags(ShotTag).Start(source);

@@ -139,7 +139,7 @@ public sealed class ScreenFlip : Component
 
     private void PlaySound(bool isWanted)
     {
-        if (!isWanted || flipSound.Clip == null || !player.audioManager.Get("SoundFX"))
+        if (!isWanted || flipSound.Clip == null || !player.audioManager.Get(AudioManager.Effects))
             return;
         flipSound.Volume = player.audioManager.SoundFXVolume;
         flipSound.Play();

@@ -49,5 +49,16 @@ public sealed class AudioManagerTests : IDisposable
         Assert.Null(Manager.Get<SoundSource>());
     }
 
+    [Fact]
+    public void Games_make_no_sound_while_effects_are_off_and_wait_for_its_end_all_the_same()
+    {
+        _book.Open(TinyBook.Page([]));
+        Assert.False(Manager.PlaySoundShot(Clip(seconds: 1), 1, null)!.Mute);
+        Manager.Set("SoundFX", false);
+        Assert.True(Manager.PlaySoundShot(Clip(seconds: 1), 1, () => _book.Listen("won"))!.Mute);
+        _book.Host.Play(1.1f);
+        Assert.Equal("won", _book.Heard);
+    }
+
     private static SoundClip Clip(int seconds) => SoundClip.FromSamples("click", new float[Mixer.Rate * seconds]);
 }

@@ -38,7 +38,7 @@ public sealed class AudioAction : BaseAction
     private bool IsWanted => player.audioManager.Get(tag);
 
     /// <summary>A switched-off sound effect plays on muted, since nobody wants to hear it later. Other sounds pause instead.</summary>
-    private bool RunsUnheard => !loop && tag == "SoundFX";
+    private bool RunsUnheard => !loop && tag == AudioManager.Effects;
 
     private bool MaySound => !scene.IsPaused && (IsWanted || RunsUnheard);
 
