@@ -11,6 +11,6 @@ internal sealed class BookMessages
             _all.Add(message);
     };
 
-    /// <summary>As they came.</summary>
+    /// <summary>All messages, in the order in which they came.</summary>
     public IReadOnlyList<string> All => _all;
 }

@@ -181,7 +181,7 @@ public sealed class JigsawTests
         game.Driver.Play(0.6f);
     }
 
-    /// <summary>Up first, as children pull it out of the row.</summary>
+    /// <summary>Drags a piece to a place, first upwards, as children pull it out of the row.</summary>
     private static void Take(GameOverPage game, Piece piece, Vector3 to, int finger)
     {
         var (view, from) = (game.Player.CurrentPopup!.sceneCamera!.renderCamera!, game.PlaceOf(piece));

@@ -11,7 +11,7 @@ namespace Playhouse.Tests.Books;
 /// </summary>
 internal sealed class BookOnTable : IDisposable
 {
-    /// <summary>Of the paper over the table, about.</summary>
+    /// <summary>About how high the paper lies over the table.</summary>
     private const float Height = 3;
 
     public BookOnTable() => Open.Folder.Project["type"] = "3d";
