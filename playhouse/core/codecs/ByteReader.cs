@@ -16,7 +16,7 @@ internal sealed class ByteReader(byte[] data, int position = 0)
 
     public int Left => data.Length - Position;
 
-    public byte Byte() => Take(1)[0];
+    public byte ReadByte() => Take(1)[0];
 
     public ReadOnlySpan<byte> Take(int count)
     {
@@ -39,24 +39,24 @@ internal sealed class ByteReader(byte[] data, int position = 0)
     /// </summary>
     public int FirstRoom(int count, int bytesEach = 1) => Math.Min(Room(count, bytesEach), 1024);
 
-    public ushort UInt16() => BinaryPrimitives.ReadUInt16LittleEndian(Take(2));
-    public int Int32() => BinaryPrimitives.ReadInt32LittleEndian(Take(4));
-    public uint UInt32() => BinaryPrimitives.ReadUInt32LittleEndian(Take(4));
-    public long Int64() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
-    public float Float() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
-    public double Double() => BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
+    public ushort ReadUInt16() => BinaryPrimitives.ReadUInt16LittleEndian(Take(2));
+    public int ReadInt32() => BinaryPrimitives.ReadInt32LittleEndian(Take(4));
+    public uint ReadUInt32() => BinaryPrimitives.ReadUInt32LittleEndian(Take(4));
+    public long ReadInt64() => BinaryPrimitives.ReadInt64LittleEndian(Take(8));
+    public float ReadFloat() => BinaryPrimitives.ReadSingleLittleEndian(Take(4));
+    public double ReadDouble() => BinaryPrimitives.ReadDoubleLittleEndian(Take(8));
 
     /// <summary>What lies in the data as it does in memory.</summary>
-    public T Plain<T>() where T : unmanaged => MemoryMarshal.Read<T>(Take(Unsafe.SizeOf<T>()));
+    public T ReadPlain<T>() where T : unmanaged => MemoryMarshal.Read<T>(Take(Unsafe.SizeOf<T>()));
 
-    public T[] Plain<T>(int count) where T : unmanaged
+    public T[] ReadPlain<T>(int count) where T : unmanaged
     {
         var size = Unsafe.SizeOf<T>();
         return MemoryMarshal.Cast<byte, T>(Take(Room(count, size) * size)).ToArray();
     }
 
     /// <summary>A number with its largest byte first; of more than 8 bytes the last 8 count.</summary>
-    public ulong BigEndian(int size)
+    public ulong ReadBigEndian(int size)
     {
         var number = 0UL;
         foreach (var next in Take(size))
@@ -65,5 +65,5 @@ internal sealed class ByteReader(byte[] data, int position = 0)
     }
 
     /// <summary>A count or place with its largest byte first. What is too large for any data stays so.</summary>
-    public int BigEndianCount(int size) => (int)Math.Min(BigEndian(size), int.MaxValue);
+    public int ReadBigEndianCount(int size) => (int)Math.Min(ReadBigEndian(size), int.MaxValue);
 }

@@ -27,14 +27,14 @@ internal sealed class ByteWriter(int capacity)
     /// <summary>Takes back the last bytes, when fewer were needed than asked for.</summary>
     public void GiveBack(int count) => Position -= count;
 
-    public void Byte(int value) => Next(1)[0] = (byte)value;
-    public void Bytes(ReadOnlySpan<byte> values) => values.CopyTo(Next(values.Length));
+    public void WriteByte(int value) => Next(1)[0] = (byte)value;
+    public void WriteBytes(ReadOnlySpan<byte> values) => values.CopyTo(Next(values.Length));
 
     /// <summary>A value as it lies in memory.</summary>
-    public void Plain<T>(T value) where T : unmanaged => MemoryMarshal.Write(Next(Unsafe.SizeOf<T>()), value);
+    public void WritePlain<T>(T value) where T : unmanaged => MemoryMarshal.Write(Next(Unsafe.SizeOf<T>()), value);
 
     /// <summary>The lowest bytes of a number, the largest of them first.</summary>
-    public void BigEndian(ulong number, int size)
+    public void WriteBigEndian(ulong number, int size)
     {
         var place = Next(size);
         for (var i = size - 1; i >= 0; i--, number >>= 8)

@@ -11,7 +11,7 @@ namespace Playhouse.Core;
 [JsonConverter(typeof(TableConverter))]
 public sealed class Table(int capacity = 0) : IEnumerable<KeyValuePair<object, object?>>
 {
-    private readonly OrderedDictionary<object, object?> _entries = new(capacity, TableKeys.Comparer);
+    private readonly OrderedDictionary<object, object?> _entries = new(capacity, TableKeyComparer.Instance);
 
     public int Count => _entries.Count;
 

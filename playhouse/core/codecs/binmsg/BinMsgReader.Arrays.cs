@@ -2,58 +2,58 @@ namespace Playhouse.Core;
 
 internal sealed partial class BinMsgReader
 {
-    private object? Elements(int count)
+    private object? ReadArray(int count)
     {
-        var code = _in.Byte();
+        var code = _in.ReadByte();
         return code switch
         {
-            0 => Items(count).ToArray(),
-            BinMsgCode.True => Bools(count),
-            BinMsgCode.Byte => _in.Plain<byte>(count),
-            BinMsgCode.Int => Ints(count),
-            BinMsgCode.Float => _in.Plain<float>(count),
-            BinMsgCode.Vector2 => _in.Plain<Vector2>(count),
-            BinMsgCode.Vector3 => _in.Plain<Vector3>(count),
-            BinMsgCode.Color => Array.ConvertAll(_in.Plain<Color32>(count), c => (Color)c),
-            BinMsgCode.Color32 => _in.Plain<Color32>(count),
-            >= BinMsgArrays.Rank2 and <= BinMsgArrays.Rank4 => Block(count, code - BinMsgArrays.Rank2 + 2),
-            BinMsgArrays.Texts => Items(count).ConvertAll(text => text as string).ToArray(),
-            BinMsgArrays.Queue => new Queue<object?>(Items(count)),
-            BinMsgArrays.Stack => new Stack<object?>(Items(count)),
-            >= BinMsgArrays.FirstReserved and <= BinMsgArrays.LastReserved => null,
-            _ => Typed(ElementType(code), count),
+            0 => ReadList(count).ToArray(),
+            BinMsgCode.True => ReadBools(count),
+            BinMsgCode.Byte => _in.ReadPlain<byte>(count),
+            BinMsgCode.Int => ReadInts(count),
+            BinMsgCode.Float => _in.ReadPlain<float>(count),
+            BinMsgCode.Vector2 => _in.ReadPlain<Vector2>(count),
+            BinMsgCode.Vector3 => _in.ReadPlain<Vector3>(count),
+            BinMsgCode.Color => Array.ConvertAll(_in.ReadPlain<Color32>(count), c => (Color)c),
+            BinMsgCode.Color32 => _in.ReadPlain<Color32>(count),
+            >= BinMsgArrayCode.Rank2 and <= BinMsgArrayCode.Rank4 => ReadBlock(count, code - BinMsgArrayCode.Rank2 + 2),
+            BinMsgArrayCode.Texts => ReadList(count).ConvertAll(text => text as string).ToArray(),
+            BinMsgArrayCode.Queue => new Queue<object?>(ReadList(count)),
+            BinMsgArrayCode.Stack => new Stack<object?>(ReadList(count)),
+            >= BinMsgArrayCode.FirstReserved and <= BinMsgArrayCode.LastReserved => null,
+            _ => ReadTyped(ReadElementType(code), count),
         };
     }
 
-    private bool[] Bools(int count)
+    private bool[] ReadBools(int count)
     {
         var bools = new bool[_in.Room(count)];
         foreach (ref var yes in bools.AsSpan())
-            yes = _in.Byte() == BinMsgCode.True;
+            yes = _in.ReadByte() == BinMsgCode.True;
         return bools;
     }
 
-    private int[] Ints(int count)
+    private int[] ReadInts(int count)
     {
         var ints = new int[_in.Room(count, bytesEach: 2)];
         foreach (ref var number in ints.AsSpan())
-            number = Int();
+            number = ReadInt();
         return ints;
     }
 
-    private Array? Block(int firstLength, int rank)
+    private Array? ReadBlock(int firstLength, int rank)
     {
         var lengths = new int[rank];
         lengths[0] = firstLength;
         foreach (ref var length in lengths.AsSpan(1))
-            length = Int();
-        return Typed(ElementType(_in.Byte()), lengths);
+            length = ReadInt();
+        return ReadTyped(ReadElementType(_in.ReadByte()), lengths);
     }
 
     /// <summary>Reads an array of any rank, whose last index runs fastest. Without a type its elements are skipped.</summary>
-    private Array? Typed(Type? type, params int[] lengths)
+    private Array? ReadTyped(Type? type, params int[] lengths)
     {
-        var values = Items(Size(lengths));
+        var values = ReadList(Size(lengths));
         if (type == null)
             return null;
         var array = Array.CreateInstance(type, lengths);
@@ -82,21 +82,21 @@ internal sealed partial class BinMsgReader
         return lengths.Contains(0) ? 0 : (int)size;
     }
 
-    private Type? ElementType(byte code, int depth = 0)
+    private Type? ReadElementType(byte code, int depth = 0)
     {
-        BinMsgArrays.CheckDepth(depth);
+        BinMsgArrayCode.CheckDepth(depth);
         return code switch
         {
-            BinMsgCode.Spatial => _in.Byte() switch
+            BinMsgCode.Spatial => _in.ReadByte() switch
             {
                 BinMsgCode.Bounds => typeof(Bounds),
                 BinMsgCode.Quaternion => typeof(Quaternion),
                 _ => null,
             },
-            >= BinMsgArrays.OfRank1 and <= BinMsgArrays.OfRank4 =>
-                ArrayOf(ElementType(_in.Byte(), depth + 1), code - BinMsgArrays.OfRank1 + 1),
-            BinMsgArrays.Named or BinMsgArrays.NamedToo => RecordType()?.Type,
-            _ => BinMsgArrays.TypeOf(code),
+            >= BinMsgArrayCode.OfRank1 and <= BinMsgArrayCode.OfRank4 =>
+                ArrayOf(ReadElementType(_in.ReadByte(), depth + 1), code - BinMsgArrayCode.OfRank1 + 1),
+            BinMsgArrayCode.Named or BinMsgArrayCode.NamedToo => ReadRecordType()?.Type,
+            _ => BinMsgArrayCode.TypeOf(code),
         };
     }
 

@@ -4,29 +4,29 @@ namespace Playhouse.Core;
 
 internal sealed partial class BinMsgReader
 {
-    private string Text(int length) => Met(Encoding.Latin1.GetString(_in.Take(length)));
+    private string ReadText(int length) => Remember(Encoding.Latin1.GetString(_in.Take(length)));
 
-    private string WideText(int length) => Met(string.Create(_in.Room(length), _in, static (units, data) =>
+    private string ReadWideText(int length) => Remember(string.Create(_in.Room(length), _in, static (units, data) =>
     {
         foreach (ref var unit in units)
-            unit = WideUnit(data);
+            unit = ReadWideUnit(data);
     }));
 
-    private string Met(string text)
+    private string Remember(string text)
     {
         if (BinMsgCode.IsNumbered(text, _texts.Count))
             _texts.Add(text);
         return text;
     }
 
-    private static char WideUnit(ByteReader data)
+    private static char ReadWideUnit(ByteReader data)
     {
-        int first = data.Byte();
+        int first = data.ReadByte();
         return (char)(first switch
         {
             < 0x80 => first,
-            < 0xE0 => (first & 0x3F) << 6 | data.Byte() & 0x3F,
-            _ => (first & 0x0F) << 12 | (data.Byte() & 0x3F) << 6 | data.Byte() & 0x3F,
+            < 0xE0 => (first & 0x3F) << 6 | data.ReadByte() & 0x3F,
+            _ => (first & 0x0F) << 12 | (data.ReadByte() & 0x3F) << 6 | data.ReadByte() & 0x3F,
         });
     }
 }

@@ -8,80 +8,80 @@ internal sealed partial class BinMsgReader(byte[] data)
     private readonly List<object?> _records = [];
     private bool _missedClass;
 
-    public object? DecodeValue() => data.Length > BinMsgCode.HeaderSize ? Value() : null;
+    public object? DecodeValue() => data.Length > BinMsgCode.HeaderSize ? ReadValue() : null;
 
-    private object? Value()
+    private object? ReadValue()
     {
         _in.Nesting.Enter();
-        var code = _in.Byte();
-        var value = code < BinMsgCode.Text ? Single(code) : Counted(code & 0xE0, Count(code));
+        var code = _in.ReadByte();
+        var value = code < BinMsgCode.Text ? ReadSingle(code) : ReadCounted(code & 0xE0, ReadCount(code));
         _in.Nesting.Leave();
         return value;
     }
 
-    private object? Counted(int kind, int count) => kind switch
+    private object? ReadCounted(int kind, int count) => kind switch
     {
-        BinMsgCode.Text => Text(count),
-        BinMsgCode.WideText => WideText(count),
-        BinMsgCode.Array => Elements(count),
-        BinMsgCode.List => Items(count),
-        BinMsgCode.Table => Pairs(count),
+        BinMsgCode.Text => ReadText(count),
+        BinMsgCode.WideText => ReadWideText(count),
+        BinMsgCode.Array => ReadArray(count),
+        BinMsgCode.List => ReadList(count),
+        BinMsgCode.Table => ReadTable(count),
         _ => null,
     };
 
-    private object? Single(byte code) => code switch
+    private object? ReadSingle(byte code) => code switch
     {
         BinMsgCode.True => true,
         BinMsgCode.False => false,
-        BinMsgCode.IntOf1 or BinMsgCode.IntOf2 or BinMsgCode.Int => Int(code),
-        BinMsgCode.Float => _in.Float(),
-        >= BinMsgCode.NearText => Known(_texts, (code & 3) << 8 | _in.Byte(), data[0]),
-        BinMsgCode.KnownText => Known(_texts, _in.UInt16(), data[0]),
-        BinMsgCode.KnownRecord => Known(_records, RecordIndex(), data[1]),
-        BinMsgCode.Record => Record(),
-        _ => Rarer(code),
+        BinMsgCode.IntOf1 or BinMsgCode.IntOf2 or BinMsgCode.Int => ReadInt(code),
+        BinMsgCode.Float => _in.ReadFloat(),
+        >= BinMsgCode.NearText => Known(_texts, (code & 3) << 8 | _in.ReadByte(), data[0]),
+        BinMsgCode.KnownText => Known(_texts, _in.ReadUInt16(), data[0]),
+        BinMsgCode.KnownRecord => Known(_records, ReadRecordIndex(), data[1]),
+        BinMsgCode.Record => ReadRecord(),
+        _ => ReadRarerValue(code),
     };
 
-    private object? Rarer(byte code) => code switch
+    private object? ReadRarerValue(byte code) => code switch
     {
-        BinMsgCode.Byte => _in.Byte(),
-        BinMsgCode.Char => (char)_in.UInt16(),
-        BinMsgCode.Short => (short)_in.UInt16(),
-        BinMsgCode.UShort => _in.UInt16(),
-        BinMsgCode.UIntOf2 => (uint)_in.UInt16(),
-        BinMsgCode.UInt => _in.UInt32(),
-        BinMsgCode.Long => _in.Int64(),
-        BinMsgCode.ULong => (ulong)_in.Int64(),
-        BinMsgCode.Double => _in.Double(),
-        BinMsgCode.Date => StoredDate.Of(_in.UInt32()),
-        BinMsgCode.Vector2 => _in.Plain<Vector2>(),
-        BinMsgCode.Vector3 => _in.Plain<Vector3>(),
-        BinMsgCode.Vector4 => _in.Plain<Vector4>(),
-        BinMsgCode.Color => (Color)_in.Plain<Color32>(),
-        BinMsgCode.Color32 => _in.Plain<Color32>(),
-        BinMsgCode.Rect => _in.Plain<Rect>(),
-        BinMsgCode.Spatial => Spatial(_in.Byte()),
+        BinMsgCode.Byte => _in.ReadByte(),
+        BinMsgCode.Char => (char)_in.ReadUInt16(),
+        BinMsgCode.Short => (short)_in.ReadUInt16(),
+        BinMsgCode.UShort => _in.ReadUInt16(),
+        BinMsgCode.UIntOf2 => (uint)_in.ReadUInt16(),
+        BinMsgCode.UInt => _in.ReadUInt32(),
+        BinMsgCode.Long => _in.ReadInt64(),
+        BinMsgCode.ULong => (ulong)_in.ReadInt64(),
+        BinMsgCode.Double => _in.ReadDouble(),
+        BinMsgCode.Date => StoredDate.Of(_in.ReadUInt32()),
+        BinMsgCode.Vector2 => _in.ReadPlain<Vector2>(),
+        BinMsgCode.Vector3 => _in.ReadPlain<Vector3>(),
+        BinMsgCode.Vector4 => _in.ReadPlain<Vector4>(),
+        BinMsgCode.Color => (Color)_in.ReadPlain<Color32>(),
+        BinMsgCode.Color32 => _in.ReadPlain<Color32>(),
+        BinMsgCode.Rect => _in.ReadPlain<Rect>(),
+        BinMsgCode.Spatial => ReadSpatial(_in.ReadByte()),
         _ => null,
     };
 
-    private object? Spatial(byte code) => code switch
+    private object? ReadSpatial(byte code) => code switch
     {
-        BinMsgCode.Bounds => _in.Plain<Bounds>(),
-        BinMsgCode.Quaternion => _in.Plain<Quaternion>(),
+        BinMsgCode.Bounds => _in.ReadPlain<Bounds>(),
+        BinMsgCode.Quaternion => _in.ReadPlain<Quaternion>(),
         _ => null,
     };
 
-    private int Int(byte code) => code switch
+    private int ReadInt(byte code) => code switch
     {
-        BinMsgCode.IntOf1 => _in.Byte(),
-        BinMsgCode.IntOf2 => (short)_in.UInt16(),
-        BinMsgCode.Int => _in.Int32(),
+        BinMsgCode.IntOf1 => _in.ReadByte(),
+        BinMsgCode.IntOf2 => (short)_in.ReadUInt16(),
+        BinMsgCode.Int => _in.ReadInt32(),
         _ => throw new ArgumentException($"A whole number should stand at byte {_in.Position - 1}, and a value of kind {code} does"),
     };
 
-    private int Int() => Int(_in.Byte());
+    private int ReadInt() => ReadInt(_in.ReadByte());
 
-    private int Count(byte code)
+    private int ReadCount(byte code)
     {
         var (count, bytes) = (code & 31) switch
         {
@@ -91,48 +91,48 @@ internal sealed partial class BinMsgReader(byte[] data)
             _ => (code & 3, 3),
         };
         while (bytes-- > 0)
-            count = count << 8 | _in.Byte();
+            count = count << 8 | _in.ReadByte();
         return count;
     }
 
-    private Table Pairs(int count)
+    private Table ReadTable(int count)
     {
         var table = new Table(_in.FirstRoom(count, bytesEach: 2));
         while (count-- > 0)
         {
-            var key = Value();
-            table[key!] = Value();
+            var key = ReadValue();
+            table[key!] = ReadValue();
         }
         return table;
     }
 
-    private List<object?> Items(int count)
+    private List<object?> ReadList(int count)
     {
         var list = new List<object?>(_in.FirstRoom(count));
         while (count-- > 0)
-            list.Add(Value());
+            list.Add(ReadValue());
         return list;
     }
 
-    private object? Record()
+    private object? ReadRecord()
     {
-        var type = RecordType();
+        var type = ReadRecordType();
         var record = type?.Create();
-        for (var fields = _in.Room(Int(), bytesEach: 2); fields > 0; fields--)
+        for (var fields = _in.Room(ReadInt(), bytesEach: 2); fields > 0; fields--)
         {
-            var name = Name();
-            var value = Value();
+            var name = ReadName();
+            var value = ReadValue();
             type?.Set(record!, name, value);
         }
         _records.Add(record);
         return record;
     }
 
-    private BinMsgRecord? RecordType()
+    private BinMsgRecord? ReadRecordType()
     {
         // The assembly: the class may have moved since.
-        Name();
-        var name = Name();
+        ReadName();
+        var name = ReadName();
         var type = BinMsg.RecordOf(name);
         if (type == null && !_missedClass)
             Log.Warn($"Objects of {name} are read as null: the class is not registered");
@@ -140,14 +140,14 @@ internal sealed partial class BinMsgReader(byte[] data)
         return type;
     }
 
-    private int RecordIndex()
+    private int ReadRecordIndex()
     {
-        var index = Int();
+        var index = ReadInt();
         // In two bytes it has no sign, unlike other numbers.
         return index < 0 ? (ushort)index : index;
     }
 
-    private string Name() => Value() as string ?? throw new ArgumentException($"A name should stand before byte {_in.Position}");
+    private string ReadName() => ReadValue() as string ?? throw new ArgumentException($"A name should stand before byte {_in.Position}");
 
     /// <param name="announced">The upper byte of how many the message says there are. So many can be asked for, met or not.</param>
     private static T? Known<T>(List<T> met, int index, byte announced) where T : class?

@@ -5,73 +5,73 @@ namespace Playhouse.Core;
 
 internal sealed partial class BinMsgWriter
 {
-    private void Elements(Array array)
+    private void WriteArray(Array array)
     {
-        if (array.Rank > BinMsgArrays.HighestRank)
+        if (array.Rank > BinMsgArrayCode.HighestRank)
         {
-            Unknown(array);
+            WriteUnknown(array);
             return;
         }
         if (array is string[] texts)
         {
-            Row(BinMsgArrays.Texts, texts);
+            WriteSequence(BinMsgArrayCode.Texts, texts);
             return;
         }
-        Count(BinMsgCode.Array, array.GetLength(0));
+        WriteCount(BinMsgCode.Array, array.GetLength(0));
         if (array.Rank == 1)
         {
-            Line(array);
+            WriteFlatArray(array);
             return;
         }
-        _out.Byte(BinMsgArrays.Rank2 + array.Rank - 2);
+        _out.WriteByte(BinMsgArrayCode.Rank2 + array.Rank - 2);
         for (var dimension = 1; dimension < array.Rank; dimension++)
-            Int(array.GetLength(dimension));
-        ElementType(array.GetType());
-        Each(array);
+            WriteInt(array.GetLength(dimension));
+        WriteElementType(array.GetType());
+        WriteAll(array);
     }
 
-    private void Line(Array array)
+    private void WriteFlatArray(Array array)
     {
-        switch (ElementType(array.GetType()))
+        switch (WriteElementType(array.GetType()))
         {
-            case BinMsgCode.Byte: Plain<byte>(array); break;
-            case BinMsgCode.Float: Plain<float>(array); break;
-            case BinMsgCode.Vector2: Plain<Vector2>(array); break;
-            case BinMsgCode.Vector3: Plain<Vector3>(array); break;
-            case BinMsgCode.Color: Plain<Color32>(Array.ConvertAll((Color[])array, Cut)); break;
-            case BinMsgCode.Color32: Plain<Color32>(array); break;
-            default: Each(array); break;
+            case BinMsgCode.Byte: WritePlain<byte>(array); break;
+            case BinMsgCode.Float: WritePlain<float>(array); break;
+            case BinMsgCode.Vector2: WritePlain<Vector2>(array); break;
+            case BinMsgCode.Vector3: WritePlain<Vector3>(array); break;
+            case BinMsgCode.Color: WritePlain<Color32>(Array.ConvertAll((Color[])array, Truncate)); break;
+            case BinMsgCode.Color32: WritePlain<Color32>(array); break;
+            default: WriteAll(array); break;
         }
     }
 
-    private void Plain<T>(Array array) where T : unmanaged => _out.Bytes(MemoryMarshal.AsBytes<T>((T[])array));
+    private void WritePlain<T>(Array array) where T : unmanaged => _out.WriteBytes(MemoryMarshal.AsBytes<T>((T[])array));
 
-    private void Each(IEnumerable values)
+    private void WriteAll(IEnumerable values)
     {
         foreach (var value in values)
-            Value(value);
+            WriteValue(value);
     }
 
-    private void Row(byte code, IReadOnlyCollection<object?> values)
+    private void WriteSequence(byte code, IReadOnlyCollection<object?> values)
     {
-        Count(BinMsgCode.Array, values.Count);
-        _out.Byte(code);
-        Each(values);
+        WriteCount(BinMsgCode.Array, values.Count);
+        _out.WriteByte(code);
+        WriteAll(values);
     }
 
     /// <summary>Writes what an array holds, and answers the first byte of it.</summary>
-    private byte ElementType(Type array, int depth = 0)
+    private byte WriteElementType(Type array, int depth = 0)
     {
-        BinMsgArrays.CheckDepth(depth);
+        BinMsgArrayCode.CheckDepth(depth);
         var type = array.GetElementType()!;
-        var code = BinMsgArrays.CodeOf(type);
-        _out.Byte(code);
+        var code = BinMsgArrayCode.CodeOf(type);
+        _out.WriteByte(code);
         if (code == BinMsgCode.Spatial)
-            _out.Byte(type == typeof(Bounds) ? BinMsgCode.Bounds : BinMsgCode.Quaternion);
-        else if (code == BinMsgArrays.Named)
-            TypeNames(type);
-        else if (code is >= BinMsgArrays.OfRank1 and <= BinMsgArrays.OfRank4)
-            ElementType(type, depth + 1);
+            _out.WriteByte(type == typeof(Bounds) ? BinMsgCode.Bounds : BinMsgCode.Quaternion);
+        else if (code == BinMsgArrayCode.Named)
+            WriteTypeNames(type);
+        else if (code is >= BinMsgArrayCode.OfRank1 and <= BinMsgArrayCode.OfRank4)
+            WriteElementType(type, depth + 1);
         return code;
     }
 }

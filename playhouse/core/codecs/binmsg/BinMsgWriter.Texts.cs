@@ -4,11 +4,11 @@ namespace Playhouse.Core;
 
 internal sealed partial class BinMsgWriter
 {
-    private void Text(string text)
+    private void WriteText(string text)
     {
         if (_texts.TryGetValue(text, out var index))
         {
-            KnownText(index);
+            WriteKnownText(index);
             return;
         }
         if (BinMsgCode.IsNumbered(text, _texts.Count))
@@ -16,23 +16,23 @@ internal sealed partial class BinMsgWriter
 
         if (Ascii.IsValid(text))
         {
-            Count(BinMsgCode.Text, text.Length);
+            WriteCount(BinMsgCode.Text, text.Length);
             Encoding.ASCII.GetBytes(text, _out.Next(text.Length));
             return;
         }
-        Count(BinMsgCode.WideText, text.Length);
+        WriteCount(BinMsgCode.WideText, text.Length);
         var room = _out.Next(Cesu8.MaxBytes * text.Length);
         _out.GiveBack(room.Length - Cesu8.Write(text, room));
     }
 
-    private void KnownText(int index)
+    private void WriteKnownText(int index)
     {
         if (index >= 1024)
         {
-            Plain(BinMsgCode.KnownText, (ushort)index);
+            WritePlain(BinMsgCode.KnownText, (ushort)index);
             return;
         }
-        _out.Byte(BinMsgCode.NearText | index >> 8);
-        _out.Byte(index);
+        _out.WriteByte(BinMsgCode.NearText | index >> 8);
+        _out.WriteByte(index);
     }
 }

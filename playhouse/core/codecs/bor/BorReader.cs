@@ -10,26 +10,26 @@ internal sealed class BorReader(byte[] data)
 
     public object? Read()
     {
-        int tag = _data.Byte();
+        int tag = _data.ReadByte();
         return (tag & BorTag.Kind) switch
         {
-            BorTag.Positive => Number(tag),
-            BorTag.Negative => ~Number(tag),
-            BorTag.Ascii => Remember(Encoding.ASCII.GetString(_data.Take(Number(tag)))),
-            BorTag.Utf8 => Remember(Cesu8.Read(_data.Take(Number(tag)))),
-            BorTag.Repeated => _ring.At(Number(tag)),
-            BorTag.List => List(Number(tag)),
-            BorTag.Table => Table(Number(tag)),
-            _ => Special(tag),
+            BorTag.Positive => ReadNumber(tag),
+            BorTag.Negative => ~ReadNumber(tag),
+            BorTag.Ascii => Remember(Encoding.ASCII.GetString(_data.Take(ReadNumber(tag)))),
+            BorTag.Utf8 => Remember(Cesu8.Read(_data.Take(ReadNumber(tag)))),
+            BorTag.Repeated => _ring.At(ReadNumber(tag)),
+            BorTag.List => ReadList(ReadNumber(tag)),
+            BorTag.Table => ReadTable(ReadNumber(tag)),
+            _ => ReadSpecial(tag),
         };
     }
 
-    private int Number(int tag) => (tag & ~BorTag.Kind) switch
+    private int ReadNumber(int tag) => (tag & ~BorTag.Kind) switch
     {
-        BorTag.OneByte => _data.Byte(),
-        BorTag.TwoBytes => _data.UInt16(),
-        BorTag.FourBytes => _data.Int32(),
-        BorTag.EightBytes => _data.Int32() | _data.Int32(),
+        BorTag.OneByte => _data.ReadByte(),
+        BorTag.TwoBytes => _data.ReadUInt16(),
+        BorTag.FourBytes => _data.ReadInt32(),
+        BorTag.EightBytes => _data.ReadInt32() | _data.ReadInt32(),
         var number => number,
     };
 
@@ -39,7 +39,7 @@ internal sealed class BorReader(byte[] data)
         return text;
     }
 
-    private List<object?> List(int count)
+    private List<object?> ReadList(int count)
     {
         var list = new List<object?>(_data.FirstRoom(count));
         _data.Nesting.Enter();
@@ -49,7 +49,7 @@ internal sealed class BorReader(byte[] data)
         return list;
     }
 
-    private Table Table(int count)
+    private Table ReadTable(int count)
     {
         var table = new Table(_data.FirstRoom(count, bytesEach: 2));
         _data.Nesting.Enter();
@@ -65,31 +65,31 @@ internal sealed class BorReader(byte[] data)
         return table;
     }
 
-    private object? Special(int tag) => tag switch
+    private object? ReadSpecial(int tag) => tag switch
     {
         BorTag.True => true,
         BorTag.False => false,
-        BorTag.Float => _data.Float(),
-        BorTag.Double => _data.Double(),
-        BorTag.Date => StoredDate.Of(_data.UInt32()),
-        BorTag.Vector2 => _data.Plain<Vector2>(),
-        BorTag.Vector3 => _data.Plain<Vector3>(),
-        BorTag.Vector4 => _data.Plain<Vector4>(),
-        BorTag.Color32 => _data.Plain<Color32>(),
-        BorTag.Bools => Bools(),
-        BorTag.Bytes => _data.Plain<byte>(ArrayCount()),
-        BorTag.Ints => Ints(),
-        BorTag.Floats => _data.Plain<float>(ArrayCount()),
-        BorTag.Vector2s => _data.Plain<Vector2>(ArrayCount()),
-        BorTag.Vector3s => _data.Plain<Vector3>(ArrayCount()),
-        BorTag.Vector4s => _data.Plain<Vector4>(ArrayCount()),
-        BorTag.Color32s => _data.Plain<Color32>(ArrayCount()),
+        BorTag.Float => _data.ReadFloat(),
+        BorTag.Double => _data.ReadDouble(),
+        BorTag.Date => StoredDate.Of(_data.ReadUInt32()),
+        BorTag.Vector2 => _data.ReadPlain<Vector2>(),
+        BorTag.Vector3 => _data.ReadPlain<Vector3>(),
+        BorTag.Vector4 => _data.ReadPlain<Vector4>(),
+        BorTag.Color32 => _data.ReadPlain<Color32>(),
+        BorTag.Bools => ReadBools(),
+        BorTag.Bytes => _data.ReadPlain<byte>(ReadArrayCount()),
+        BorTag.Ints => ReadInts(),
+        BorTag.Floats => _data.ReadPlain<float>(ReadArrayCount()),
+        BorTag.Vector2s => _data.ReadPlain<Vector2>(ReadArrayCount()),
+        BorTag.Vector3s => _data.ReadPlain<Vector3>(ReadArrayCount()),
+        BorTag.Vector4s => _data.ReadPlain<Vector4>(ReadArrayCount()),
+        BorTag.Color32s => _data.ReadPlain<Color32>(ReadArrayCount()),
         _ => null,
     };
 
-    private bool[] Bools()
+    private bool[] ReadBools()
     {
-        var count = ArrayCount();
+        var count = ReadArrayCount();
         var bits = _data.Take((count + 7) / 8);
         var bools = new bool[count];
         for (var i = 0; i < count; i++)
@@ -97,28 +97,28 @@ internal sealed class BorReader(byte[] data)
         return bools;
     }
 
-    private int[] Ints()
+    private int[] ReadInts()
     {
-        var ints = new int[_data.Room(ArrayCount())];
+        var ints = new int[_data.Room(ReadArrayCount())];
         for (var i = 0; i < ints.Length; i++)
         {
-            int tag = _data.Byte();
+            int tag = _data.ReadByte();
             // The longest form takes four bytes here, not eight.
-            var number = (tag & ~BorTag.Kind) == BorTag.EightBytes ? _data.Int32() : Number(tag);
+            var number = (tag & ~BorTag.Kind) == BorTag.EightBytes ? _data.ReadInt32() : ReadNumber(tag);
             ints[i] = tag < BorTag.Negative ? number : ~number;
         }
         return ints;
     }
 
     /// <summary>Unlike other numbers, these begin with their highest byte, whose top bits tell how many follow.</summary>
-    private int ArrayCount()
+    private int ReadArrayCount()
     {
-        int first = _data.Byte();
+        int first = _data.ReadByte();
         return first switch
         {
             < 0x80 => first,
-            < 0xC0 => (first & 0x3F) << 8 | _data.Byte(),
-            _ => (first & 0x3F) << 16 | _data.Byte() << 8 | _data.Byte(),
+            < 0xC0 => (first & 0x3F) << 8 | _data.ReadByte(),
+            _ => (first & 0x3F) << 16 | _data.ReadByte() << 8 | _data.ReadByte(),
         };
     }
 }

@@ -13,7 +13,7 @@ internal sealed class BorWriter
 
     public byte[] Write(object? root)
     {
-        _data.Byte(0);
+        _data.WriteByte(0);
         Add(root);
         return _data.ToArray();
     }
@@ -24,7 +24,7 @@ internal sealed class BorWriter
         {
             case string text: AddText(text); break;
             case int number: AddInt(number); break;
-            case bool yes: _data.Byte(yes ? BorTag.True : BorTag.False); break;
+            case bool yes: _data.WriteByte(yes ? BorTag.True : BorTag.False); break;
             case float number: AddOne(BorTag.Float, number); break;
             case Table table: AddTable(table); break;
             case List<object?> list: AddList(CollectionsMarshal.AsSpan(list)); break;
@@ -36,7 +36,7 @@ internal sealed class BorWriter
             case DateTime date when StoredDate.SecondsOf(date) is { } seconds: AddOne(BorTag.Date, seconds); break;
             case string?[] texts: AddList(texts); break;
             case Array { Length: <= LongestArray } array: AddArray(array); break;
-            default: _data.Byte(BorTag.Null); break;
+            default: _data.WriteByte(BorTag.Null); break;
         }
     }
 
@@ -134,8 +134,8 @@ internal sealed class BorWriter
 
     private void AddOne<T>(int tag, T value) where T : unmanaged
     {
-        _data.Byte(tag);
-        _data.Plain(value);
+        _data.WriteByte(tag);
+        _data.WritePlain(value);
     }
 
     private void AddArray(Array array)
@@ -151,14 +151,14 @@ internal sealed class BorWriter
             case Vector3[] vectors: AddMany(BorTag.Vector3s, vectors); break;
             case Vector4[] vectors: AddMany(BorTag.Vector4s, vectors); break;
             case Color32[] colors: AddMany(BorTag.Color32s, colors); break;
-            default: _data.Byte(BorTag.Null); break;
+            default: _data.WriteByte(BorTag.Null); break;
         }
     }
 
     private void AddMany<T>(int tag, T[] values) where T : unmanaged
     {
         AddArrayHead(tag, values.Length);
-        _data.Bytes(MemoryMarshal.AsBytes(values.AsSpan()));
+        _data.WriteBytes(MemoryMarshal.AsBytes(values.AsSpan()));
     }
 
     private void AddInts(int[] ints)
@@ -182,16 +182,16 @@ internal sealed class BorWriter
 
     private void AddArrayHead(int tag, int count)
     {
-        _data.Byte(tag);
+        _data.WriteByte(tag);
         if (count > 0x3FFF)
         {
-            _data.Byte(0xC0 | count >> 16);
-            _data.Byte(count >> 8);
+            _data.WriteByte(0xC0 | count >> 16);
+            _data.WriteByte(count >> 8);
         }
         else if (count > 0x7F)
         {
-            _data.Byte(0x80 | count >> 8);
+            _data.WriteByte(0x80 | count >> 8);
         }
-        _data.Byte(count);
+        _data.WriteByte(count);
     }
 }

@@ -10,5 +10,5 @@ public static class CBOR
     public static byte[] Encode(object? o, bool stringReferences) => new CborWriter(stringReferences).Encode(o);
 
     /// <summary>Null for no data. Damaged data fails with an <see cref="ArgumentException"/>.</summary>
-    public static object? Decode(byte[]? data) => data is { Length: > 0 } ? new CborReader(data).Value() : null;
+    public static object? Decode(byte[]? data) => data is { Length: > 0 } ? new CborReader(data).ReadValue() : null;
 }

@@ -51,13 +51,13 @@ internal sealed class CborWriter(bool stringReferences)
             return;
         }
         AddFirst(CborKind.Special, CborSpecial.DistanceFollows);
-        _output.Byte(distance);
+        _output.WriteByte(distance);
     }
 
     private void AddFloat(float number)
     {
         AddFirst(CborKind.Special, CborSpecial.Float);
-        _output.BigEndian(BitConverter.SingleToUInt32Bits(number), 4);
+        _output.WriteBigEndian(BitConverter.SingleToUInt32Bits(number), 4);
     }
 
     private void AddTable(Table table)
@@ -91,8 +91,8 @@ internal sealed class CborWriter(bool stringReferences)
         }
         var power = number switch { <= byte.MaxValue => 0, <= ushort.MaxValue => 1, _ => 2 };
         AddFirst(kind, 24 + power);
-        _output.BigEndian((ulong)number, 1 << power);
+        _output.WriteBigEndian((ulong)number, 1 << power);
     }
 
-    private void AddFirst(CborKind kind, int low) => _output.Byte((int)kind << 5 | low);
+    private void AddFirst(CborKind kind, int low) => _output.WriteByte((int)kind << 5 | low);
 }

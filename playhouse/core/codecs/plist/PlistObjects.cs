@@ -22,11 +22,11 @@ internal sealed class PlistObjects
         _data = new ByteReader(data, data.Length - TrailerSize);
         // These are always empty.
         _data.Take(6);
-        _offsetSize = _data.Byte();
-        _refSize = _data.Byte();
-        _count = _data.BigEndianCount(8);
-        _rootObject = _data.BigEndianCount(8);
-        _offsets = _data.BigEndianCount(8);
+        _offsetSize = _data.ReadByte();
+        _refSize = _data.ReadByte();
+        _count = _data.ReadBigEndianCount(8);
+        _rootObject = _data.ReadBigEndianCount(8);
+        _offsets = _data.ReadBigEndianCount(8);
         if (_offsetSize == 0 || _refSize == 0)
             throw new ArgumentOutOfRangeException(nameof(data), "The property list has no room for its objects' places");
         _data.Position = _offsets;
@@ -36,19 +36,19 @@ internal sealed class PlistObjects
     /// <summary>The size of the whole property list, in bytes.</summary>
     public int Size { get; }
 
-    public PlistKind KindOf(int number) => Open(number).Kind;
+    public PlistKind KindOf(int number) => ReadHead(number).Kind;
 
     /// <summary>The numbers of a list's items. Null when it is no list.</summary>
-    public int[]? List(int number) => Open(number) is (PlistKind.List, var low) ? References(Count(low)) : null;
+    public int[]? List(int number) => ReadHead(number) is (PlistKind.List, var low) ? ReadReferences(ReadCount(low)) : null;
 
     /// <summary>Keys, and the numbers of their values. Null when it is no table.</summary>
     public Plist.KeyValue[]? Table(int number)
     {
-        if (Open(number) is not (PlistKind.Table, var low))
+        if (ReadHead(number) is not (PlistKind.Table, var low))
             return null;
-        var count = Count(low);
-        var keys = References(count);
-        var values = References(count);
+        var count = ReadCount(low);
+        var keys = ReadReferences(count);
+        var values = ReadReferences(count);
         var table = new Plist.KeyValue[count];
         for (var i = 0; i < count; i++)
         {
@@ -66,55 +66,55 @@ internal sealed class PlistObjects
         return value;
     }
 
-    private (PlistKind Kind, int Low) Open(int number)
+    private (PlistKind Kind, int Low) ReadHead(int number)
     {
         if (number < 0)
             number = _rootObject;
         if (number >= _count)
             throw new ArgumentOutOfRangeException(nameof(number), $"There is no object {number} among {_count}");
         _data.Position = _offsets + number * _offsetSize;
-        _data.Position = _data.BigEndianCount(_offsetSize);
-        var first = _data.Byte();
+        _data.Position = _data.ReadBigEndianCount(_offsetSize);
+        var first = _data.ReadByte();
         return ((PlistKind)(first >> 4), first & 0xF);
     }
 
-    private int[] References(int count)
+    private int[] ReadReferences(int count)
     {
         var references = new int[_data.Room(count, _refSize)];
         for (var i = 0; i < count; i++)
-            references[i] = _data.BigEndianCount(_refSize);
+            references[i] = _data.ReadBigEndianCount(_refSize);
         return references;
     }
 
     private object? ReadPlain(int number)
     {
-        var (kind, low) = Open(number);
+        var (kind, low) = ReadHead(number);
         return (kind, low) switch
         {
             (PlistKind.Simple, > 0) => low == 9,
-            (PlistKind.Whole, <= 2) => (int)Whole(low),
-            (PlistKind.Whole, _) => WholeNumber.Of((long)Whole(low)),
-            (PlistKind.Real, 2) => (double)BitConverter.UInt32BitsToSingle((uint)_data.BigEndian(4)),
-            (PlistKind.Real, 3) => Double(),
-            (PlistKind.Date, 3) => Plist.FirstDate.AddSeconds(Double()).ToLocalTime(),
+            (PlistKind.Whole, <= 2) => (int)ReadWhole(low),
+            (PlistKind.Whole, _) => WholeNumber.Of((long)ReadWhole(low)),
+            (PlistKind.Real, 2) => (double)BitConverter.UInt32BitsToSingle((uint)_data.ReadBigEndian(4)),
+            (PlistKind.Real, 3) => ReadDouble(),
+            (PlistKind.Date, 3) => Plist.FirstDate.AddSeconds(ReadDouble()).ToLocalTime(),
             (PlistKind.Date, _) => DateTime.MinValue,
-            (PlistKind.Data, _) => Content(Count(low)).ToArray(),
-            (PlistKind.Ascii, _) => Encoding.ASCII.GetString(Content(Count(low))),
-            (PlistKind.Utf16, _) => Encoding.BigEndianUnicode.GetString(Content(2 * _data.Room(Count(low), 2))),
+            (PlistKind.Data, _) => ReadContent(ReadCount(low)).ToArray(),
+            (PlistKind.Ascii, _) => Encoding.ASCII.GetString(ReadContent(ReadCount(low))),
+            (PlistKind.Utf16, _) => Encoding.BigEndianUnicode.GetString(ReadContent(2 * _data.Room(ReadCount(low), 2))),
             _ => null,
         };
     }
 
-    private int Count(int low) => low < 15 ? low : (int)Math.Min(Whole(_data.Byte() & 0xF), int.MaxValue);
+    private int ReadCount(int low) => low < 15 ? low : (int)Math.Min(ReadWhole(_data.ReadByte() & 0xF), int.MaxValue);
 
-    private ulong Whole(int low) => low <= 4
-        ? _data.BigEndian(1 << low)
+    private ulong ReadWhole(int low) => low <= 4
+        ? _data.ReadBigEndian(1 << low)
         : throw new ArgumentOutOfRangeException(nameof(low), "A whole number has at most 16 bytes");
 
-    private double Double() => BitConverter.UInt64BitsToDouble(_data.BigEndian(8));
+    private double ReadDouble() => BitConverter.UInt64BitsToDouble(_data.ReadBigEndian(8));
 
     /// <summary>Objects don't overlap, so all together are no longer than the data.</summary>
-    private ReadOnlySpan<byte> Content(int size)
+    private ReadOnlySpan<byte> ReadContent(int size)
     {
         var content = _data.Take(size);
         _unread -= size;

@@ -13,7 +13,7 @@ internal sealed class PlistWriter
     public byte[] Encode(object? root)
     {
         _refSize = SizeOf(CountObjects(root));
-        _data.Bytes("bplist00"u8);
+        _data.WriteBytes("bplist00"u8);
         var rootObject = Add(root);
 
         var table = _data.Position;
@@ -22,8 +22,8 @@ internal sealed class PlistWriter
             AddNumber(offset, offsetSize);
 
         AddNumber(0, 6);
-        _data.Byte(offsetSize);
-        _data.Byte(_refSize);
+        _data.WriteByte(offsetSize);
+        _data.WriteByte(_refSize);
         AddNumber(_offsets.Count, 8);
         AddNumber(rootObject, 8);
         AddNumber(table, 8);
@@ -135,7 +135,7 @@ internal sealed class PlistWriter
     private void AddData(byte[] bytes)
     {
         AddHead(PlistKind.Data, bytes.Length);
-        _data.Bytes(bytes);
+        _data.WriteBytes(bytes);
     }
 
     private int Begin()
@@ -161,7 +161,7 @@ internal sealed class PlistWriter
     private void AddReal(PlistKind kind, double number)
     {
         AddFirst(kind, 3);
-        _data.BigEndian(BitConverter.DoubleToUInt64Bits(number), 8);
+        _data.WriteBigEndian(BitConverter.DoubleToUInt64Bits(number), 8);
     }
 
     private void AddReferences(List<int> numbers)
@@ -170,9 +170,9 @@ internal sealed class PlistWriter
             AddNumber(number, _refSize);
     }
 
-    private void AddNumber(int number, int size) => _data.BigEndian((ulong)number, size);
+    private void AddNumber(int number, int size) => _data.WriteBigEndian((ulong)number, size);
 
-    private void AddFirst(PlistKind kind, int low) => _data.Byte((int)kind << 4 | low);
+    private void AddFirst(PlistKind kind, int low) => _data.WriteByte((int)kind << 4 | low);
 
     private static ArgumentException NoTypeFor(object value) => new("Not found type for: " + value);
 }

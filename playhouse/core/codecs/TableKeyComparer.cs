@@ -7,9 +7,9 @@ namespace Playhouse.Core;
 /// Compares keys of tables. All get a hash that nobody can foresee, as strings have anyway: data from outside could choose many
 /// that meet in one place, and take minutes to read.
 /// </summary>
-internal sealed class TableKeys : IEqualityComparer<object>
+internal sealed class TableKeyComparer : IEqualityComparer<object>
 {
-    public static readonly TableKeys Comparer = new();
+    public static readonly TableKeyComparer Instance = new();
 
     public new bool Equals(object? one, object? other) => object.Equals(one, other);
 

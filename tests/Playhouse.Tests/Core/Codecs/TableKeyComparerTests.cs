@@ -1,6 +1,6 @@
 namespace Playhouse.Tests.Core;
 
-public sealed class TableKeysTests
+public sealed class TableKeyComparerTests
 {
     /// <summary>A table of 40,000 keys has as many.</summary>
     private const int Places = 43627;
@@ -18,7 +18,7 @@ public sealed class TableKeysTests
     [InlineData("vector of no numbers")]
     public void Nobody_can_choose_keys_that_all_meet_in_one_place_of_a_table(string kind)
     {
-        var places = Enumerable.Range(1, 1000).Select(n => (uint)TableKeys.Comparer.GetHashCode(Colliding(kind, n)) % Places);
+        var places = Enumerable.Range(1, 1000).Select(n => (uint)TableKeyComparer.Instance.GetHashCode(Colliding(kind, n)) % Places);
         Assert.InRange(places.Distinct().Count(), 900, 1000);
     }
 

@@ -3,7 +3,7 @@ namespace Playhouse.Core;
 /// <summary>
 /// The byte that tells what an array holds. Types that have a <see cref="BinMsgCode"/> as single values have the same here.
 /// </summary>
-internal static class BinMsgArrays
+internal static class BinMsgArrayCode
 {
     public const int HighestRank = 4;
 
