@@ -38,7 +38,7 @@ public sealed class AudioComponent : BaseComponent
 
     public void Play(bool loop) => Play(loop, volume);
 
-    /// <summary>From its beginning.</summary>
+    /// <summary>Plays the sound from its beginning.</summary>
     public void Play(bool loop, float volume)
     {
         if (audioSource == null)

@@ -22,7 +22,7 @@ public sealed partial class ButtonComponent
         Next,
         Url,
 
-        /// <summary>Slides out.</summary>
+        /// <summary>A drawer that slides out.</summary>
         Panel,
 
         /// <summary>Shows and hides what lies below it.</summary>

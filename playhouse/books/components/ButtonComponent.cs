@@ -47,7 +47,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     private bool _isActive;
     private bool _isPressed;
 
-    /// <summary>In real seconds.</summary>
+    /// <summary>When it was pressed, in real seconds.</summary>
     private float _pressTime;
 
     /// <summary>It looks pressed or, if it switches sounds, as if they were off.</summary>
@@ -176,7 +176,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
         static float Way(float side) => side == 0 ? 0 : MathF.Sign(side);
     }
 
-    /// <summary>Its panel opens from where it stands now.</summary>
+    /// <summary>Lets its panel slide from where it stands now.</summary>
     public void UpdatePanelMovementPosition()
     {
         if (panelMovement == null)

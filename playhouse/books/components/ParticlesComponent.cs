@@ -52,7 +52,7 @@ public sealed partial class ParticlesComponent : MeshComponent
             }).RealTime.Tags(CompleteTag).Start(this);
     }
 
-    /// <summary>No more come; those that fly finish.</summary>
+    /// <summary>Lets no more particles fly. Those in the air finish.</summary>
     public void Stop()
     {
         TweenUI.Stop(this);

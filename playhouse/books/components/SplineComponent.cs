@@ -9,7 +9,7 @@ public sealed class SplineComponent : BaseComponent
     /// <summary>Samples of the line, in the node's own space.</summary>
     internal Vector3[] points = [];
 
-    /// <summary>From each sample to the next.</summary>
+    /// <summary>The distance from each sample to the next.</summary>
     internal float[] length = [];
 
     internal float totalLength;
@@ -30,7 +30,7 @@ public sealed class SplineComponent : BaseComponent
         totalLength = length.Sum();
     }
 
-    /// <summary>In the world.</summary>
+    /// <summary>The point of the world at an index.</summary>
     public Vector3 GetPointAt(float index)
     {
         if (points.Length == 0)
@@ -115,7 +115,7 @@ public sealed class SplineComponent : BaseComponent
         Vector3 Point(int number) => points[closed ? Calc.Wrap(number, points.Length) : Math.Clamp(number, 0, points.Length - 1)];
     }
 
-    /// <summary>From the second point to the third.</summary>
+    /// <summary>A point on the smooth curve from the second point to the third.</summary>
     public static Vector3 Interpolate(Vector3 p0, Vector3 p1, Vector3 p2, Vector3 p3, float t)
     {
         var (from, to) = ((p2 - p0) / 2, (p3 - p1) / 2);

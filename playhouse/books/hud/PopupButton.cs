@@ -22,7 +22,7 @@ public sealed class PopupButton : RawImage, IPointerDown, IPointerUp, IPointerEn
 
     protected override void OnStart() => UpdateState();
 
-    /// <summary>Hidden, it doesn't hear the finger lift.</summary>
+    /// <summary>Lets go of the finger, as a hidden button doesn't hear it lift.</summary>
     protected override void OnDisable()
     {
         pressed = false;

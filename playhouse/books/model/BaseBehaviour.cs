@@ -15,7 +15,7 @@ public abstract class BaseBehaviour : Component
 
     internal BaseBehaviour? parent;
 
-    /// <summary>In the order of their records.</summary>
+    /// <summary>The elements below this one, in the order of their records.</summary>
     internal BaseBehaviour[] children = [];
 
     /// <summary>Copies that actions have made below it; they go at the next reset.</summary>

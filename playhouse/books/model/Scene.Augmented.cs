@@ -8,7 +8,7 @@ public sealed partial class Scene
     /// <summary>What shows the painting that comes with the book, by the ids of the nodes.</summary>
     internal Dictionary<int, Material[]>? defaultArTextureMaterials;
 
-    /// <summary>That painting, while the scene is loaded.</summary>
+    /// <summary>The painting that comes with the book, while the scene is loaded.</summary>
     internal Texture? defaultArTexture;
 
     internal void ShowPaintingOn(int nodeId, Material[] materials)

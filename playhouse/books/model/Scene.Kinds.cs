@@ -7,7 +7,7 @@ public sealed partial class Scene
         MainMenu,
         Contents,
 
-        /// <summary>Lies over all pages.</summary>
+        /// <summary>The buttons that lie over all pages.</summary>
         HUD,
         HUDPopup,
         Scene3D,
@@ -30,7 +30,7 @@ public sealed partial class Scene
     /// <summary>How the change to a scene looks.</summary>
     public enum Transition
     {
-        /// <summary>At once. No book asks for it.</summary>
+        /// <summary>The new scene is there at once. Only the player itself asks for that.</summary>
         None,
         Default,
         Fade,

@@ -17,7 +17,7 @@ public sealed partial class Scene
     /// <summary>A scene whose picture covers both open pages of a book on a table.</summary>
     internal bool IsSpread => type is Type.Contents or Type.Scene3D or Type.ReadPage;
 
-    /// <summary>Null in a book without a table.</summary>
+    /// <summary>The material of this page of a book on a table; null in other books.</summary>
     public Material? LeftPage => _leftPage ??= CopyOf(player.flipBook?.defaultLeftPage);
 
     /// <inheritdoc cref="LeftPage"/>
@@ -79,7 +79,7 @@ public sealed partial class Scene
         });
     }
 
-    /// <summary>Without its picture a page is plain paper.</summary>
+    /// <summary>Shows a picture of the record once it is loaded. Without it, a page is plain paper.</summary>
     private void RegisterPage(string key, Action<Texture?> show)
     {
         if (GetLocale(key) is not { Length: > 0 } picture)

@@ -128,7 +128,7 @@ public sealed partial class Scene : BaseBehaviour
         PrepareActions();
     }
 
-    /// <summary>Its actions find their nodes.</summary>
+    /// <summary>Lets all actions find their target nodes.</summary>
     internal void PrepareActions()
     {
         foreach (var action in actions)

@@ -43,7 +43,7 @@ public sealed partial class GlobalAudio
                 player.assetsManager.Load(new HashSet<string> { key }, null);
         }
 
-        /// <summary>Fades out, and is gone.</summary>
+        /// <summary>Fades the sound out, and destroys this object.</summary>
         public void Stop()
         {
             IsPlaying = false;

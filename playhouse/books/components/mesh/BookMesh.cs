@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Makes meshes out of records.</summary>
 internal static class BookMesh
 {
-    /// <summary>With a part for each list of "indices".</summary>
+    /// <summary>Makes the mesh of a record, with a part for each list of "indices".</summary>
     public static Mesh Read(Table record)
     {
         var positions = record.GetArray<Vector3>("vertices") ?? [];

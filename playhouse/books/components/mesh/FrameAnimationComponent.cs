@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Shows one of several meshes, each with its own pictures.</summary>
 public sealed class FrameAnimationComponent : MeshComponent
 {
-    /// <summary>The one at the start and after a reset.</summary>
+    /// <summary>The frame that is shown at the start and after a reset.</summary>
     internal int defaultFrame;
 
     private int _currentFrame = -1;

@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Cuts off what the nodes below its own show outside of an upright rectangle. Within another mask, both cut.</summary>
 public sealed class MaskComponent : BaseComponent
 {
-    /// <summary>In the node's own units.</summary>
+    /// <summary>The size of the rectangle, in the node's own units.</summary>
     internal Vector2 size = new(1, 1);
 
     /// <summary>Left, bottom, right and top of the mask around it, in the world.</summary>
@@ -21,7 +21,7 @@ public sealed class MaskComponent : BaseComponent
             Calculate();
     }
 
-    /// <summary>Tells the nodes below where they may show.</summary>
+    /// <summary>Passes the rectangle to all nodes below.</summary>
     public void Calculate()
     {
         var middle = Transform.Position;

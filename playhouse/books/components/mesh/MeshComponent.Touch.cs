@@ -25,7 +25,7 @@ public partial class MeshComponent : IPhysicsRaycastable, ITriggerEnter, ITrigge
         }
     }
 
-    /// <summary>Where fingers find it.</summary>
+    /// <summary>The shape in which fingers find it.</summary>
     private protected virtual Mesh? Shape => GetMesh();
 
     public MeshCollider? GetCollider() => meshCollider;

@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 /// <summary>Shows a mesh, and feels fingers in its shape as long as somebody wants to hear of them.</summary>
 public partial class MeshComponent : BaseComponent
 {
-    /// <summary>From the record; a reset returns to it.</summary>
+    /// <summary>The opacity of the record, to which a reset returns.</summary>
     internal float initialOpacity = 1;
 
     internal float defaultOpacity = 1;
@@ -28,7 +28,7 @@ public partial class MeshComponent : BaseComponent
         set => defaultOpacity = Calc.Clamp01(value);
     }
 
-    /// <summary>Its own switch, beside those of the nodes.</summary>
+    /// <summary>Switches this mesh alone. It shows only if all nodes above are visible too.</summary>
     public bool Visible
     {
         get => _isVisible;

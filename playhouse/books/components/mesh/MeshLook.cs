@@ -43,7 +43,7 @@ internal sealed class MeshLook(Mesh mesh, Material[] shared)
             SetMask(copy, sides);
     }
 
-    /// <summary>For another component that looks the same.</summary>
+    /// <summary>A copy for another component, with the same mesh and shared materials.</summary>
     public MeshLook Copy()
     {
         var copy = new MeshLook(mesh, shared);

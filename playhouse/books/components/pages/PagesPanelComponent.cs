@@ -20,16 +20,16 @@ public sealed partial class PagesPanelComponent : MeshComponent
 
     internal Vector2 start;
 
-    /// <summary>A row; otherwise a column, from below.</summary>
+    /// <summary>Whether the pictures lie in a row, and not in a column from below.</summary>
     internal bool horizontal;
 
-    /// <summary>In the order of the book.</summary>
+    /// <summary>All pictures, in the order of the book.</summary>
     internal PagesPanelItem[] items = [];
 
     /// <summary>What moves with all pictures.</summary>
     internal Transform scroller = null!;
 
-    /// <summary>The one that it has shown as open.</summary>
+    /// <summary>The scene that it has marked as open.</summary>
     internal Scene? currentScene;
 
     private Mesh? _area;

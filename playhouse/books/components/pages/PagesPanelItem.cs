@@ -3,13 +3,13 @@ namespace Playhouse.Books;
 /// <summary>The small picture of a page in a frame. A quick tap opens the page.</summary>
 public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
 {
-    /// <summary>Pixels; a finger that goes farther doesn't mean the page.</summary>
+    /// <summary>Pixels that a finger may move in a tap.</summary>
     private const float LongestWay = 10;
 
-    /// <summary>Seconds; nor does one that rests.</summary>
+    /// <summary>Seconds that a tap may take.</summary>
     private const float LongestPress = 0.25f;
 
-    /// <summary>How large it is under a finger.</summary>
+    /// <summary>The scale of the picture under a finger.</summary>
     private const float Pressed = 0.94f;
 
     private static readonly NameId _mainTexture = "_MainTex";
@@ -26,7 +26,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     internal MeshRenderer meshRenderer = null!;
     internal bool active;
 
-    /// <summary>In real seconds.</summary>
+    /// <summary>When the finger came down, in real seconds.</summary>
     internal float pressTime;
 
     internal Vector2 pressPosition;
@@ -46,10 +46,10 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
         }
     }
 
-    /// <summary>The frame.</summary>
+    /// <summary>The texture of the frame.</summary>
     public Texture? ButtonTexture { set => material.SetTexture(_buttonTexture, value); }
 
-    /// <summary>The page.</summary>
+    /// <summary>The texture of the page.</summary>
     public Texture? ImageTexture { set => material.SetTexture(_mainTexture, value); }
 
     public void Initialize(float width, float height)
