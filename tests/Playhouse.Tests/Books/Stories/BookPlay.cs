@@ -38,7 +38,7 @@ public abstract class BookPlay(string book) : IDisposable
         WaitFor(to);
     }
 
-    /// <summary>Puts all pieces of a puzzle in place. Those in the row are pulled up first, from its middle, where none is hidden.</summary>
+    /// <summary>Solves a puzzle. Pieces in the row are pulled up first, from its middle, where none is hidden.</summary>
     private protected void PlacePieces()
     {
         var board = Player.popupCanvas.jigsaw;
