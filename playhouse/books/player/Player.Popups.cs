@@ -7,6 +7,7 @@ public sealed partial class Player
     private const float DoubleTapSeconds = 1;
 
     private float _popupClosedAt = float.NegativeInfinity;
+    private bool _isPopupOpening;
 
     /// <summary>A popup has just gone: what closed it must not leave the book too, whose button stands in the same corner.</summary>
     internal bool HasJustClosedPopup => Clock.UnscaledTime - _popupClosedAt < DoubleTapSeconds;
@@ -23,13 +24,13 @@ public sealed partial class Player
             HidePopup(() => ShowPopup(popup));
             return;
         }
-        loading = true;
+        loading = _isPopupOpening = true;
         hud.popupButtons.SceneObject.Active = false;
         sceneSwitch.ShowPopup(popup, () => CurrentScene?.IsPaused = true, () =>
         {
             CurrentPopup = popup;
             hud.popupButtons.SetEnabled(popup.id);
-            loading = false;
+            loading = _isPopupOpening = false;
         });
     }
 
@@ -57,10 +58,12 @@ public sealed partial class Player
         });
     }
 
-    /// <summary>Escape does what the close button does. Pressed twice, it doesn't reach whoever would leave the book.</summary>
+    /// <summary>
+    /// Escape does what the close button does. Pressed twice, or while a popup opens, it doesn't reach whoever would leave the book.
+    /// </summary>
     protected override void OnFrame()
     {
-        if (((CurrentPopup != null && !loading) || HasJustClosedPopup) && Touches.TakeBack())
+        if (((CurrentPopup != null && !loading) || _isPopupOpening || HasJustClosedPopup) && Touches.TakeBack())
             HidePopup();
     }
 

@@ -50,6 +50,17 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Escape_doesnt_leave_the_book_while_a_popup_opens()
+    {
+        OpenPage();
+        while (Player.CurrentPopup == null)
+        {
+            new Driver().Back();
+            Assert.False(Touches.BackWentDown);
+        }
+    }
+
+    [Fact]
     public void A_game_that_is_won_may_first_be_celebrated()
     {
         OpenPopup(TinyBook.Action(30, "CustomComplete", "Complete>99.feast", ("autostart", true)));
@@ -193,11 +204,16 @@ public sealed class PopupTests : IDisposable
         ["karaoke"] = new Table(),
     }));
 
-    private void OpenPopup(params Table[] actions)
+    private void OpenPage(params Table[] actions)
     {
         _book.Open(Pages(actions));
         _book.Turn(to: 0);
         Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
+    }
+
+    private void OpenPopup(params Table[] actions)
+    {
+        OpenPage(actions);
         SmallServer.PlayUntil(_book.Host, () => Player is { CurrentPopup: not null, loading: false });
     }
 
