@@ -1,13 +1,13 @@
 namespace Playhouse.Books;
 
-/// <summary>The small picture of a page in a frame. A quick tap opens the page.</summary>
+/// <summary>The small picture of a page in a frame. A tap opens the page.</summary>
 public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDown, IPointerUp, IPointerEnter, IPointerExit, IPointerClick
 {
     /// <summary>Pixels that a finger may move in a tap.</summary>
-    private const float LongestWay = 10;
+    private const float LongestWay = 20;
 
-    /// <summary>Seconds that a tap may take.</summary>
-    private const float LongestPress = 0.25f;
+    /// <summary>Seconds that a tap may take: small children press slowly.</summary>
+    private const float LongestPress = 0.6f;
 
     /// <summary>The scale of the picture under a finger.</summary>
     private const float Pressed = 0.94f;

@@ -37,9 +37,9 @@ public sealed class PagesPanelTests : IDisposable
 
     [Theory]
     [InlineData(0, 0.1f, 3)]
-    [InlineData(8, 0.1f, 3)]
-    [InlineData(12, 0.1f, 1)]
-    [InlineData(0, 0.3f, 1)]
+    [InlineData(17, 0.5f, 3)]
+    [InlineData(24, 0.1f, 1)]
+    [InlineData(0, 0.7f, 1)]
     public void Only_a_quick_tap_opens_a_page(float way, float seconds, int opened)
     {
         Open(pages: 4);
