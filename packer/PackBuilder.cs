@@ -12,8 +12,7 @@ public static class PackBuilder
     /// <summary>Tells faults and news a line each; false when a pack could not be made.</summary>
     public static bool Build(string content, string output, BuildCache? cache, Action<string> tell)
     {
-        Directory.CreateDirectory(output);
-        using var turn = WaitForTurn(output);
+        using var turn = FolderLock.Take(output);
 
         var folders = Directory.GetDirectories(content)
             .Where(folder => Path.GetFileName(folder) is var name && name[0] != '.' && name != Books)
@@ -31,23 +30,6 @@ public static class PackBuilder
         RemoveOthers(output, entries.Select(e => e!.Name).ToHashSet());
         WriteCatalogue(output, entries!);
         return true;
-    }
-
-    /// <summary>Two builds at once would write the same files.</summary>
-    private static FileStream WaitForTurn(string output)
-    {
-        var deadline = DateTime.UtcNow.AddMinutes(10);
-        while (true)
-        {
-            try
-            {
-                return new FileStream(Path.Combine(output, ".turn"), FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None);
-            }
-            catch (IOException) when (DateTime.UtcNow < deadline)
-            {
-                Thread.Sleep(50);
-            }
-        }
     }
 
     private static CatalogueEntry? BringUpToDate(

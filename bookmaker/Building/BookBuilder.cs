@@ -13,6 +13,7 @@ public static class BookBuilder
     public static bool Build(
         IEnumerable<Book> books, IEnumerable<Collection> collections, string content, string output, BuildCache? cache, Action<string> tell)
     {
+        using var turn = FolderLock.Take(output);
         var made = new Dictionary<string, (Book, BookFolder, string)>();
         var covers = new HashSet<string>();
         var isWhole = true;
@@ -64,8 +65,13 @@ public static class BookBuilder
             return;
 
         var key = stamp.CacheKey();
-        var files = FilesOf(cache?.Find(key)) ?? Make(book, folder, name, tell);
-        cache?.Add(key, BytesOf(files));
+        if (FilesOf(cache?.Find(key)) is not { } files)
+        {
+            files = Make(book, folder, name, tell);
+            // A file that was saved meanwhile would leave a book under the key of other sources.
+            if (stamp.CacheKey() == key)
+                cache?.Add(key, BytesOf(files));
+        }
 
         // Without its stamp, a book that is only half written is made again.
         Directory.CreateDirectory(place);

@@ -225,6 +225,35 @@ public sealed class BookBuilderTests : IDisposable
         Assert.DoesNotContain("pop.opus", _sources.Files);
     }
 
+    [Fact]
+    public void Builds_at_once_wait_for_each_other()
+    {
+        var areMade = new bool[4];
+
+        Parallel.For(0, areMade.Length, i => areMade[i] = _sources.Build(new Meadow(page => page.Put("snail"))));
+
+        Assert.DoesNotContain(false, areMade);
+    }
+
+    [Theory]
+    [InlineData(false, 1)]
+    [InlineData(true, 0)]
+    public void A_book_is_kept_for_other_clones_unless_its_sources_were_saved_meanwhile(bool isSaved, int kept)
+    {
+        var cache = Directory.CreateTempSubdirectory("cache");
+        _sources.Cache = cache.FullName;
+
+        Assert.True(_sources.Build(new Meadow(page =>
+        {
+            page.Put("snail");
+            if (isSaved)
+                _sources.Write("meadow/snail.svg", BookSources.Drawn("<rect width=\"90\" height=\"90\"/>", 90, 90));
+        })));
+
+        Assert.Equal(kept, cache.GetFiles().Length);
+        cache.Delete(recursive: true);
+    }
+
     public static TheoryData<string, Action<Page>> Faults => new()
     {
         { "there is no drawing snial.svg", page => page.Put("snial") },

@@ -12,7 +12,7 @@ internal sealed class BookSources : IDisposable
 
     public BookSources()
     {
-        Write("story.en.txt", "language en\nmeadow = Hello there, snail!\n");
+        Write("story.en.txt", "language en\nmeadow = Hello there, snail!  # For everybody.\n");
         Write("story.de.txt", "language de\nmeadow = Hallo, Schnecke!\n");
         Write("voice/en/meadow.times", "0 0.4 Hello\n0.4 0.9 there,\n0.9 1.5 snail!\n");
         Write("voice/de/meadow.times", "0 0.4 Hallo,\n0.5 1.2 Schnecke!\n");
@@ -29,7 +29,10 @@ internal sealed class BookSources : IDisposable
     }
 
     /// <summary>What the last build told, a line each.</summary>
-    public List<string> Told { get; } = [];
+    public List<string> Told { get; private set; } = [];
+
+    /// <summary>The folder in which finished books are kept for other clones; null keeps none.</summary>
+    public string? Cache { get; set; }
 
     private string Output => Path.Combine(_folder, "made");
 
@@ -50,9 +53,10 @@ internal sealed class BookSources : IDisposable
 
     public bool Build(params Page[] pages)
     {
-        Told.Clear();
-        var book = new SmallBook(pages);
-        return BookBuilder.Build([book], [new Collection(3, "Small books", [book])], _folder, Output, null, Told.Add);
+        var (book, told) = (new SmallBook(pages), new List<string>());
+        Told = told;
+        var cache = Cache is null ? null : new Packer.BuildCache(Cache, limit: long.MaxValue);
+        return BookBuilder.Build([book], [new Collection(3, "Small books", [book])], _folder, Output, cache, told.Add);
     }
 
     public byte[] ReadFile(string name) => File.ReadAllBytes(Path.Combine(Output, "files", "7-en", name));
