@@ -12,7 +12,8 @@ internal sealed partial class Story
         File = file;
         foreach (var (number, line) in System.IO.File.ReadLines(file).Index())
         {
-            if (line.Trim() is not { Length: > 0 } text || text[0] == '#')
+            // As the tools read it.
+            if (line.Split('#')[0].Trim() is not { Length: > 0 } text)
                 continue;
             if (text.StartsWith("language ", StringComparison.Ordinal))
                 Language = text[9..].Trim();
