@@ -40,6 +40,8 @@ public sealed class Script(Show show)
         try
         {
             Play(verb, words);
+            if (words.TryPeek(out var rest))
+                throw new FormatException($"\"{rest}\" is left over");
         }
         catch (Exception error) when (error is FormatException or InvalidOperationException)
         {
@@ -56,19 +58,19 @@ public sealed class Script(Show show)
             case "move": show.Move(Place(words), Finger(words)); break;
             case "release": show.Release(Finger(words)); break;
             case "drag": show.Drag(Place(words), Place(words), Finger(words), seconds: 0.4f); break;
-            case "wheel": show.Wheel(Place(words), Number(words.Dequeue())); break;
-            case "turn": show.TurnWheelTo(Island(words.Dequeue())); break;
-            case "enter": show.Enter(Island(words.Dequeue())); break;
+            case "wheel": show.Wheel(Place(words), Number(Next(words))); break;
+            case "turn": show.TurnWheelTo(Island(Next(words))); break;
+            case "enter": show.Enter(Island(Next(words))); break;
             case "home": show.GoHome(); break;
-            case "page": show.TurnTo((int)Number(words.Dequeue())); break;
+            case "page": show.TurnTo((int)Number(Next(words))); break;
             case "back": show.Back(); break;
-            case "type": show.Type(string.Join(' ', words)); break;
-            case "run": Run(words.Dequeue()); break;
-            case "storm": show.Storm((int)Number(words.Dequeue())); break;
-            case "wait": show.Play(Number(words.Dequeue())); break;
-            case "shot": show.Shot(words.Dequeue()); break;
-            case "film": show.Film(words.Dequeue(), Number(words.Dequeue()), (int)Number(words.Dequeue())); break;
-            case "record": show.Record(words.Dequeue()); break;
+            case "type": show.Type(AllOf(words)); break;
+            case "run": Run(Next(words)); break;
+            case "storm": show.Storm((int)Number(Next(words))); break;
+            case "wait": show.Play(Number(Next(words))); break;
+            case "shot": show.Shot(Next(words)); break;
+            case "film": show.Film(Next(words), Number(Next(words)), (int)Number(Next(words))); break;
+            case "record": show.Record(Next(words)); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
         }
     }
@@ -81,8 +83,8 @@ public sealed class Script(Show show)
 
     private static Place Place(Queue<string> words)
     {
-        var first = words.Dequeue();
-        return float.TryParse(first, CultureInfo.InvariantCulture, out var x) ? (x, Number(words.Dequeue())) : first;
+        var first = Next(words);
+        return float.TryParse(first, CultureInfo.InvariantCulture, out var x) ? (x, Number(Next(words))) : first;
     }
 
     private static GamesType Island(string name) =>
@@ -90,9 +92,20 @@ public sealed class Script(Show show)
 
     private static int Finger(Queue<string> words)
     {
-        if (!words.TryDequeue(out var word))
+        if (!words.TryPeek(out var word) || word != "finger")
             return 0;
-        return word == "finger" ? (int)Number(words.Dequeue()) : throw new FormatException($"\"{word}\" is left over");
+        words.Dequeue();
+        return (int)Number(Next(words));
+    }
+
+    private static string Next(Queue<string> words) =>
+        words.TryDequeue(out var word) ? word : throw new FormatException($"something is missing at its end; the steps are:\n{Help}");
+
+    private static string AllOf(Queue<string> words)
+    {
+        var text = string.Join(' ', words);
+        words.Clear();
+        return text;
     }
 
     private static float Number(string word) => float.Parse(word, CultureInfo.InvariantCulture);
