@@ -12,6 +12,7 @@ if (args.Length != 2)
 }
 try
 {
+    Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(args[0]))!);
     var (found, faults) = Packer.AreaPreview.Save(args[1], args[0]);
     Console.WriteLine(found);
     foreach (var fault in faults)
@@ -20,6 +21,6 @@ try
 }
 catch (Exception fault)
 {
-    Console.Error.WriteLine(fault);
+    Console.Error.WriteLine(fault is IOException ? fault.Message : $"{fault}");
     return 1;
 }

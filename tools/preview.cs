@@ -20,6 +20,11 @@ if (args.Length < 3 || !int.TryParse(args[1], out var cell))
 var posed = !args[2].EndsWith(".svg");
 var pose = posed ? args[2].Split(',') : [];
 var files = args[(posed ? 3 : 2)..];
+if (Array.Find(files, file => !File.Exists(file)) is { } missing)
+{
+    Console.Error.WriteLine($"There is no file {missing}");
+    return 1;
+}
 var figures = files.Select(Load).ToArray();
 var columns = Math.Min(4, figures.Length);
 var first = figures[0].CullRect;
@@ -40,6 +45,7 @@ for (var i = 0; i < figures.Length; i++)
     canvas.Restore();
 }
 
+Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(args[0]))!);
 using var output = File.Create(args[0]);
 sheet.Encode(output, SKEncodedImageFormat.Png, 90);
 return 0;
