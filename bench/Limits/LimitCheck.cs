@@ -44,8 +44,15 @@ internal static class LimitCheck
     }
 
     /// <param name="part">Of the names of those to measure.</param>
-    public static bool AllHold(string part = "") =>
-        _all.Where(limit => limit.Name.Contains(part)).Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
+    /// <exception cref="ArgumentException">No name has it.</exception>
+    public static bool AllHold(string part = "")
+    {
+        var limits = Array.FindAll(_all, limit => limit.Name.Contains(part));
+        if (limits is [])
+            throw new ArgumentException(
+                $"No limit has \"{part}\" in its name. There are:\n{string.Join('\n', _all.Select(limit => limit.Name))}");
+        return limits.Count(limit => !Tell(limit.Name, BestOf(limit), limit.Max, limit.Unit)) == 0;
+    }
 
     /// <summary>Prints a limit's line; true when it holds.</summary>
     public static bool Tell(string name, double figure, double max, string unit)
