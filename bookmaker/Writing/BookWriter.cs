@@ -10,7 +10,7 @@ internal static class BookWriter
     /// <summary>The book's data, and its pictures and sounds.</summary>
     public static (Table Project, SortedDictionary<string, byte[]> Files) Write(Book book)
     {
-        new Numbers().Give(book.AllPages);
+        new IdAssigner().Assign(book.AllPages);
         var pages = book.AllPages.AsParallel().AsOrdered()
             .Select(page => new PageWriter(page))
             .Select(page => (Table: page.Write(), page.Files))

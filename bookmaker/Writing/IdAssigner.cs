@@ -1,11 +1,11 @@
 namespace Bookmaker;
 
-/// <summary>Gives each page, thing and cue of a book its number.</summary>
-internal sealed class Numbers
+/// <summary>Gives each page, thing and cue of a book the number by which the finished book refers to it.</summary>
+internal sealed class IdAssigner
 {
     private int _last;
 
-    public void Give(IReadOnlyList<Page> pages)
+    public void Assign(IReadOnlyList<Page> pages)
     {
         // Pages first: the reader's place in the book is kept under their numbers.
         foreach (var page in pages)
@@ -15,12 +15,12 @@ internal sealed class Numbers
             page.CameraId = ++_last;
             if (page.Kind == PageKind.Page3D)
                 page.SpaceId = ++_last;
-            page.Things.ForEach(Give);
-            page.Cues.ForEach(Give);
+            page.Things.ForEach(Assign);
+            page.Cues.ForEach(Assign);
         }
     }
 
-    private void Give(Thing thing)
+    private void Assign(Thing thing)
     {
         thing.PlaceId = ++_last;
         foreach (var joint in thing.Outer.Concat(thing.Inner))
@@ -28,12 +28,12 @@ internal sealed class Numbers
         thing.BodyId = thing.IsIdling ? ++_last : thing.Inner.LastOrDefault()?.Id ?? thing.PlaceId;
         thing.ShownId = thing.Feels != null && thing.Look != null ? ++_last : thing.BodyId;
         foreach (var child in thing.Children)
-            Give(child);
+            Assign(child);
     }
 
-    private void Give(Cue cue)
+    private void Assign(Cue cue)
     {
         cue.Id = ++_last;
-        cue.Inner.ForEach(Give);
+        cue.Inner.ForEach(Assign);
     }
 }
