@@ -12,7 +12,7 @@ internal sealed class Journey
 {
     private const string EmptyRoom = "Empty room";
 
-    /// <summary>On each island. Half of them lead to the last scene of most games.</summary>
+    /// <summary>Taps on each island. Half as many lead to the last scene of most games.</summary>
     private const int Taps = 50;
 
     private const float SecondsATap = 2.5f;
@@ -82,7 +82,7 @@ internal sealed class Journey
         TellFaults("at the first start");
     }
 
-    /// <summary>In a scene where nothing moves. Ends in the menu.</summary>
+    /// <summary>Counts what the app holds, in a scene where nothing moves. Ends in the menu.</summary>
     private Census TakeCensus()
     {
         _show.JumpTo(EmptyRoom);

@@ -16,7 +16,7 @@ namespace Director;
 /// </summary>
 public sealed class Show : Driver, IDisposable
 {
-    /// <summary>By default noon, whatever the clock on the wall says.</summary>
+    /// <summary>The time of the day in the app: noon, unless the environment names another.</summary>
     private static readonly DateTime _time =
         new(DateOnly.FromDateTime(DateTime.UnixEpoch),
             TimeOnly.Parse(Environment.GetEnvironmentVariable("APP_TIME") ?? "12:00", CultureInfo.InvariantCulture));

@@ -44,7 +44,7 @@ public sealed class PublisherServer : IDisposable
         _open = new OpenInterface(Address, packs, catalogue);
     }
 
-    /// <summary>Of everything but the probe, as in "https://127.0.0.1:4000".</summary>
+    /// <summary>The address of everything but the probe, as in "https://127.0.0.1:4000".</summary>
     public string Address { get; }
 
     /// <summary>Where plain HTTP tells that the internet is there.</summary>

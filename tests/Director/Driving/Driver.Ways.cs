@@ -27,7 +27,7 @@ public partial class Driver
     /// <summary>The scene stands, and the child can see it.</summary>
     public bool IsIn(string scene) => Scenes.Active.Entry.Key == scene && !IsCovered;
 
-    /// <summary>From now on, what is left to chance comes as after any other such call.</summary>
+    /// <summary>Begins chance anew, so that whatever is left to it comes as after any other such call.</summary>
     public static void RepeatChance() => Chance.Begin(1);
 
     /// <summary>Jumps to a scene or a template by its key, and waits until it can be seen.</summary>
@@ -37,7 +37,7 @@ public partial class Driver
         PlayUntil(() => !IsCovered);
     }
 
-    /// <summary>From the menu, until the scene that the island opens can be seen.</summary>
+    /// <summary>Turns the menu's wheel to an island, taps it, and waits until its scene can be seen.</summary>
     public void Enter(GamesType island)
     {
         TurnWheelTo(island);
@@ -80,7 +80,7 @@ public partial class Driver
         }
     }
 
-    /// <summary>Until an island stands in front and the wheel takes a finger.</summary>
+    /// <summary>Waits until an island of the menu stands in front and the wheel takes a finger.</summary>
     public void WaitForWheel()
     {
         PlayUntil(() => IsIn(GlobalSceneManager.Menu));
@@ -117,7 +117,7 @@ public partial class Driver
         }
     }
 
-    /// <summary>Of the book that is open, until the page is alive.</summary>
+    /// <summary>Turns the open book to a page, and waits until that is alive.</summary>
     public void TurnTo(int page)
     {
         var player = Player.instance ?? throw new InvalidOperationException("No book is open");
@@ -125,7 +125,7 @@ public partial class Driver
         PlayUntil(() => player is { loading: false, busy: false });
     }
 
-    /// <summary>Of several the topmost.</summary>
+    /// <summary>The middle of a button outside of the corner, by its name; of several the topmost.</summary>
     private static Vector2? ButtonInPanel(string name) => Scenes.FindAll<Button>()
         .Where(button => button.SceneObject.Name == name)
         .Select(static button => Place.Of(button.SceneObject))

@@ -8,7 +8,7 @@ namespace Director;
 /// </summary>
 internal sealed class Explorer(Driver driver)
 {
-    /// <summary>In pixels. Nothing that answers is much smaller.</summary>
+    /// <summary>It looks for things to tap in steps of so many pixels. Nothing that answers is much smaller.</summary>
     private const int Step = 60;
 
     /// <summary>An arrow may lead through several rooms to what is new.</summary>

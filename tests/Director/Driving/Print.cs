@@ -8,7 +8,7 @@ namespace Director;
 /// <summary>Finds buttons that are printed on the pages of a book on a table: nothing of their own can be seen.</summary>
 internal static class Print
 {
-    /// <summary>Of one page, in the units of buttons.</summary>
+    /// <summary>Width and height of one page, in the units in which its buttons are placed.</summary>
     private static readonly Vector2 _page = (512, 768);
 
     /// <summary>Where the paper is, in the world. Null for what isn't printed.</summary>

@@ -7,10 +7,11 @@ namespace Director.Trials;
 /// <summary>A white van to paint, with a tool for each mode of <see cref="MagicPaint"/>.</summary>
 internal sealed class PaintingTrial : Trial
 {
-    private static readonly string[] _colors = ["#f2645a", "#ff9d4d", "#ffd34e", "#8ccf5a", "#6fd3b5", "#3fa7d6", "#a98be0", "#ff9fb6",
-        "#5b4048"];
-    private static readonly Color32[] _autumn = [Color.Parse("#f2645a"), Color.Parse("#ff9d4d"), Color.Parse("#ffd34e"),
-        Color.Parse("#8ccf5a")];
+    private static readonly string[] _colors =
+        ["#f2645a", "#ff9d4d", "#ffd34e", "#8ccf5a", "#6fd3b5", "#3fa7d6", "#a98be0", "#ff9fb6", "#5b4048"];
+
+    private static readonly Color32[] _autumn =
+        [Color.Parse("#f2645a"), Color.Parse("#ff9d4d"), Color.Parse("#ffd34e"), Color.Parse("#8ccf5a")];
 
     /// <summary>The pictures of the tools, and what they leave behind.</summary>
     private static readonly (string Tool, DrawMode Mode, string? Brush)[] _tools =
@@ -55,10 +56,12 @@ internal sealed class PaintingTrial : Trial
     private static void AddColors(SceneObject row)
     {
         for (var i = 0; i < _colors.Length; i++)
-            row.Add($"Color{i + 1}", at: ((i - 4) * 1.6f, i == 0 ? -0.8f : 0),
-                    new SpriteRenderer { Sprite = Art("paint-ball"), Color = Color.Parse(_colors[i]) }, new MPColor(),
-                    new TouchReaction { _sound = Sound("bubble") })
-                .Add("Shine", new SpriteRenderer { Sprite = Art("paint-ball-shine") });
+        {
+            var paint = new SpriteRenderer { Sprite = Art("paint-ball"), Color = Color.Parse(_colors[i]) };
+            var ball = row.Add($"Color{i + 1}", at: ((i - 4) * 1.6f, i == 0 ? -0.8f : 0),
+                paint, new MPColor(), new TouchReaction { _sound = Sound("bubble") });
+            ball.Add("Shine", new SpriteRenderer { Sprite = Art("paint-ball-shine") });
+        }
     }
 
     private static void AddTools(SceneObject rack, MagicPaint paint)

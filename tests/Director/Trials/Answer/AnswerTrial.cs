@@ -21,7 +21,7 @@ internal sealed class AnswerTrial : Trial
         ("orange", "#ff9130", "dot"),
     ];
 
-    /// <summary>With it, a balloon takes up its lane and leaves the next one free.</summary>
+    /// <summary>Room beside a balloon, with which it takes up its lane and leaves the next one free.</summary>
     private const float LaneMargin = 0.8f;
 
     /// <summary>Counted from where their strings are tied.</summary>

@@ -21,7 +21,7 @@ internal sealed class Balloon : Component
         Clip.Turn(Clip.Whole, (0, 0), (0.12f, 20), (0.34f, -22), (0.54f, 15), (0.72f, -9), (0.87f, 4), (1, 0)))
     { ForFigures = true };
 
-    private static readonly AnimatorMachine _life = AnimatorMachine.Reactions("float", "squash", new("sway", _sway));
+    private static readonly AnimatorMachine _machine = AnimatorMachine.Reactions("float", "squash", new("sway", _sway));
 
     public string Color => _color;
     public Color Tint => _paint.Color;
@@ -36,7 +36,7 @@ internal sealed class Balloon : Component
         paint.Add("Mark", at: (0.05f, 1.15f), new SpriteRenderer { Sprite = mark });
         var cord = balloon.Add(BalloonString.Make(paint));
         balloon.Add(new PolygonCollider { Points = _touchArea, IsTrigger = true });
-        balloon.Add(new Animator(_life));
+        balloon.Add(new Animator(_machine));
         return balloon.WithTouchReaction("squash", "bubble")
             .Add(new Balloon { _color = color, _paint = paint.Get<SpriteRenderer>()!, _mark = mark, _string = cord.Get<BalloonString>()! });
     }

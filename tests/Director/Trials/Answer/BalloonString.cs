@@ -54,6 +54,6 @@ internal sealed class BalloonString : Component
             _points[Pieces].Position = _end;
     }
 
-    /// <summary>From one point to the next, in a light breeze.</summary>
+    /// <summary>How a free string hangs from one point to the next, in a light breeze.</summary>
     private static Vector3 Hang(int piece) => (0.07f * MathF.Sin(1.7f * Clock.Time - piece), -PieceLength);
 }

@@ -22,7 +22,7 @@ internal sealed class Caller : Hints<Balloon>
         Clip.Turn("arm-left", (0, 0), (0.2f, -72), (0.4f, -40), (0.6f, -74), (0.8f, -40), (1, -68), (1.4f, 0)))
     { ForFigures = true };
 
-    private static readonly AnimatorMachine _life = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         States =
         [
@@ -58,7 +58,7 @@ internal sealed class Caller : Hints<Balloon>
         grip.LocalAngles = (0, 0, -102);
         _sign.HoldIn(grip);
         _sign.SceneObject.Add(new TouchReaction { _sound = Content.Sound("swish"), _reaction = AskAgain });
-        SceneObject.Add(new Animator(_life));
+        SceneObject.Add(new Animator(_machine));
         SceneObject.WithTouchReaction("laugh", "meadow/giggle");
     }
 
@@ -102,7 +102,7 @@ internal sealed class Caller : Hints<Balloon>
 
     protected override Balloon? NextTarget() => Asked;
 
-    /// <summary>At its answer, which stays where it is when the balloon flies off.</summary>
+    /// <summary>The hand taps on the answer, which stays where it is when its balloon flies off.</summary>
     protected override void Show(Balloon balloon) => _hand.Tap(((HandTarget)balloon.Transform.Parent!).Shifted((0, 120)));
 
     protected override void Hide() => _hand.Hide();

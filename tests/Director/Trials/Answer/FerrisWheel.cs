@@ -6,9 +6,10 @@ namespace Director.Trials.Answer;
 /// <summary>Turns the wheel of its figure, with the cabins upright. A tap hurries it along for a while.</summary>
 internal sealed class FerrisWheel : Component
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds in which the wheel turns once.</summary>
     private const float Round = 60;
 
+    /// <summary>How many times as fast it turns after a tap.</summary>
     private const float Hurry = 12;
 
     private static readonly Clip _turn = new("turn", Round,

@@ -8,7 +8,7 @@ internal sealed class Wagon : Component, IProvider<Transform>
 {
     internal Vector2[] _places = [];
 
-    /// <summary>In its own heights.</summary>
+    /// <summary>How high the balloons lift it, in shares of its own height.</summary>
     private const float Height = 0.34f;
 
     private static readonly Clip _rise = Flight("rise", (0, 0), (0.3f, -0.02f), (1.8f, Height), (2.4f, Height - 0.04f));
@@ -21,7 +21,7 @@ internal sealed class Wagon : Component, IProvider<Transform>
         Clip.Turn(Clip.Whole, (0, 0), (0.26f, 2.5f), (0.5f, -2), (0.75f, 1), (1.1f, 0)))
     { ForFigures = true };
 
-    private static readonly AnimatorMachine _life = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         States =
         [
@@ -44,7 +44,7 @@ internal sealed class Wagon : Component, IProvider<Transform>
         _tie = Get<Figure>()!.Part("tie");
         foreach (var place in _places)
             _tie.Add("Place", at: place);
-        _animator = SceneObject.Add(new Animator(_life));
+        _animator = SceneObject.Add(new Animator(_machine));
         SceneObject.Add(new TouchReaction { _sound = Content.Sound("boing"), _reaction = Jolt });
     }
 

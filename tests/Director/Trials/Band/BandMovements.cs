@@ -9,7 +9,7 @@ namespace Director.Trials.Band;
 /// </summary>
 internal static class BandMovements
 {
-    /// <summary>In seconds, of all tunes.</summary>
+    /// <summary>Seconds for a beat, in all tunes.</summary>
     private const float Beat = 0.6f;
 
     /// <summary>A sequence tells of a sound so many seconds before it is heard.</summary>
@@ -112,7 +112,7 @@ internal static class BandMovements
         Turn("wing", (0, 0), (0.2f, 8), (0.6f, 8), (0.9f, 0)),
         Show("lids", (0, "closed"), (0.8f, null)));
 
-    /// <summary>Of the rugs of those whom an owl hushes.</summary>
+    /// <summary>The rugs of those whom an owl hushes light up.</summary>
     public static Clip LightUp { get; } = new("light-up", 1,
         Show("light", (0, "on"), (1, null)),
         Fade("light.on", (0, 1), (0.5f, 1), (1, 0)));
@@ -179,7 +179,7 @@ internal static class BandMovements
             Show("mouth", (0, "open")));
     }
 
-    /// <summary>Up from the third bar to the last.</summary>
+    /// <summary>A quick run from the third bar up to the last.</summary>
     private static Clip Rippling()
     {
         (float Time, int Bar)[] notes = [.. Enumerable.Range(3, 6).Select((bar, i) => (0.04f + i * 0.07f, bar))];
@@ -227,11 +227,11 @@ internal static class BandMovements
         { Loops = true };
     }
 
-    /// <summary>The same at each of these times.</summary>
+    /// <summary>Repeats some keys at each of these times.</summary>
     private static Key[] At(float[] times, params Key[] keys) =>
         [.. times.SelectMany(time => keys.Select(key => key with { Time = time + key.Time }))];
 
-    /// <summary>Down to these angles at their times, and up before and after.</summary>
+    /// <summary>Keys of a stick that comes down to these angles at their times, and goes up before and after.</summary>
     private static Key[] Strokes((float Time, float Down)[] strokes, float lift)
     {
         var keys = new List<Key>();

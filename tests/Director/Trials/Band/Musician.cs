@@ -10,10 +10,10 @@ internal sealed class Musician : Component, IPointerDown
 {
     internal BaseSoundPlayer _player = null!;
 
-    /// <summary>Of all its sounds.</summary>
+    /// <summary>The group that all its sounds belong to.</summary>
     internal string _group = "";
 
-    /// <summary>For single sounds over those of its player.</summary>
+    /// <summary>Plays single sounds over those of its player.</summary>
     internal SoundPlayer _flourishes = null!;
     internal ParticleEmitter _notes = null!;
     internal ClipPlayer _rug = null!;

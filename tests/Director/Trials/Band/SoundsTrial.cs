@@ -252,8 +252,10 @@ internal sealed class SoundsTrial : Trial
         var (owner, figure) = (musician.SceneObject, musician.Get<Figure>()!);
         return owner.Add(new Keyboard
         {
-            _keys = [.. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform,
-                owner.AddSoundItem(musician._group, sound)))],
+            _keys =
+            [
+                .. sounds.Select((sound, i) => (figure.Part($"{part}-{i + 1}").Transform, owner.AddSoundItem(musician._group, sound))),
+            ],
             _play = play,
         });
     }

@@ -97,7 +97,7 @@ internal sealed class BlocksTrial : Trial
         }
     }
 
-    /// <summary>To the right, and in again at the left.</summary>
+    /// <summary>Lets a thing drift to the right, and come in again at the left.</summary>
     /// <param name="reach">From the middle of its parent to either side.</param>
     private static void Drift(SceneObject thing, float speed, float reach)
     {

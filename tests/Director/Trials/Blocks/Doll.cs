@@ -3,13 +3,14 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>Is glad of what she is dressed in, and feasts a whole outfit. What she wears is missing on the rail.</summary>
+/// <summary>Cheers at all that she is dressed in, and celebrates a whole outfit. What she wears is missing on the rail.</summary>
 internal sealed class Doll : Component
 {
     /// <summary>What each slot shows; nothing at first.</summary>
     internal SpriteRenderer[] _worn = [];
     internal readonly List<(int Slot, SpriteRenderer Piece)> _hung = [];
-    /// <summary>With each slot that isn't empty.</summary>
+
+    /// <summary>Raised with each slot that isn't empty, whenever she has put something on.</summary>
     internal readonly SceneEvent<int> _dressed = new();
 
     public void Admire()
@@ -20,7 +21,7 @@ internal sealed class Doll : Component
             if (worn.Sprite != null)
                 _dressed.Raise(slot);
         if (Array.TrueForAll(_worn, worn => worn.Sprite != null))
-            Feast();
+            Celebrate();
     }
 
     /// <summary>What she wears at that point goes back to the rail.</summary>
@@ -51,7 +52,7 @@ internal sealed class Doll : Component
 
     private static void Fly(SpriteRenderer piece, SpriteRenderer from) => piece.SceneObject.GetAbove<FliesIn>()!.From(from.Transform);
 
-    private void Feast()
+    private void Celebrate()
     {
         SceneObject.Parent!.BurstStars(Transform.Position + (0, 2.5f, 0));
         Content.Sound("right").PlayOnce();

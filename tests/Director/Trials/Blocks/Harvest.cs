@@ -10,12 +10,13 @@ internal sealed class Harvest : Component
     internal Figure _crate = null!;
     internal SceneObject[] _apples = [];
     internal readonly SceneEvent _caught = new();
+
     /// <summary>The crate is full.</summary>
     internal readonly SceneEvent _filled = new();
 
     private const float Ground = -3.5f;
 
-    /// <summary>From the place in which it lies to the apple's own.</summary>
+    /// <summary>From an apple's stem, which lies on its spot in the crate, down to the apple's own point.</summary>
     private static readonly Vector3 _belowStem = (0, -0.54f, 0);
 
     private readonly List<SceneObject> _fallen = [];

@@ -24,7 +24,7 @@ internal static class Pond
         Clip.Scale("throat", (0, 1, 1), (0.08f, 1.25f, 1.5f), (0.2f, 1.05f, 1.1f), (0.32f, 1.25f, 1.5f), (0.5f, 1.2f, 1.4f), (0.7f, 1, 1)),
         Clip.Scale("belly", (0, 1), (0.2f, 1.06f), (0.7f, 1)));
 
-    private static readonly AnimatorMachine _life =
+    private static readonly AnimatorMachine _machine =
         AnimatorMachine.Reactions("idle", new("leap", _leap), new("land", Movements.Squash), new("croak", _croak));
 
     /// <param name="landscape">Has the lily pads.</param>
@@ -32,7 +32,7 @@ internal static class Pond
     public static Frog AddPond(this SceneObject meadow, Figure landscape, SceneObject grass, Discoveries discoveries)
     {
         var frog = meadow.Add(Content.Figure("frog"), at: _seats[0].At);
-        frog.Add(new Animator(_life));
+        frog.Add(new Animator(_machine));
         frog.Add(new Jumper
         {
             _jumpData = new JumpData { _referenceDistance = 4, _minDistanceToPower = 0, _power = 2.2f, _duration = 0.75f },

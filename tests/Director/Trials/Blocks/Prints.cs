@@ -7,9 +7,11 @@ namespace Director.Trials.Blocks;
 internal sealed class Prints : Component, IDecalApplierBehaviour
 {
     internal int _most = 40;
-    /// <summary>Of all kinds, the oldest first.</summary>
+
+    /// <summary>The prints of all kinds on the paper, the oldest first.</summary>
     internal Queue<SceneObject> _seen = [];
-    /// <summary>Of a fresh print.</summary>
+
+    /// <summary>What a fresh print does.</summary>
     internal Clip _movement = null!;
     internal SoundClip _sound = null!;
 

@@ -7,12 +7,17 @@ namespace Director.Trials.Blocks;
 internal sealed class Shaken : Component
 {
     internal SequencedRotator _sway = null!;
+
     /// <summary>The finger goes the other way now.</summary>
     internal readonly SceneEvent _turned = new();
 
     private const float MostDegrees = 9;
-    /// <summary>In pixels: the finger's way that counts as one, and the one that makes it lean visibly.</summary>
-    private const float Stroke = 60, Softness = 150;
+
+    /// <summary>Pixels that a finger must go back before that counts as a turn.</summary>
+    private const float Stroke = 60;
+
+    /// <summary>Pixels of a pull that make it lean visibly; however long one is, it never leans further than it can.</summary>
+    private const float Softness = 150;
 
     private float _grip;
     private float _farthest;

@@ -7,8 +7,10 @@ namespace Director.Trials.Blocks;
 internal sealed class Stamp : Component, IAction
 {
     internal IDecalApplierBehaviour _paper = null!;
+
     /// <summary>Gives the nearest place at which a print lies on the paper as a whole.</summary>
     internal IConditionalValueGetter<Vector3> _room = null!;
+
     /// <summary>One of each shape, asleep.</summary>
     internal SceneObject[] _decals = [];
     internal SpriteRenderer _rubber = null!;

@@ -22,11 +22,12 @@ internal static class Wardrobe
         doll.Add(new Animator(AnimatorMachine.Reactions("idle", "cheer", "laugh")));
         doll.WithTouchReaction("laugh", "meadow/giggle");
 
-        var joy = doll.Add(new Doll { _worn = [.. _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place).Add(new SpriteRenderer()))] });
-        foreach (var worn in joy._worn)
+        var places = _slots.Select(slot => doll.Get<Figure>()!.Part(slot.Place));
+        var wearer = doll.Add(new Doll { _worn = [.. places.Select(place => place.Add(new SpriteRenderer()))] });
+        foreach (var worn in wearer._worn)
             worn.SceneObject.Add(new FliesIn());
-        doll.OnTap(joy.TakeOff);
-        var skin = doll.AddSkin(joy.Admire, joy._worn.Select((worn, slot) => (slot, worn.SceneObject)));
+        doll.OnTap(wearer.TakeOff);
+        var skin = doll.AddSkin(wearer.Admire, wearer._worn.Select((worn, slot) => (slot, worn.SceneObject)));
         foreach (var (look, name) in _looks.Index())
         {
             skin.AddLook(look, _slots.Select((slot, number) => (number, Content.Art($"{slot.Kind}-{name}"))));
@@ -37,14 +38,14 @@ internal static class Wardrobe
                 piece.Add(new BoxCollider { Size = area / HungSize, IsTrigger = true });
                 piece.Add(new FliesIn());
                 piece.Dresses(look, slot, "rustle");
-                joy._hung.Add((slot, piece.GetBelow<SpriteRenderer>()!));
+                wearer._hung.Add((slot, piece.GetBelow<SpriteRenderer>()!));
             }
         }
 
         var examples = _slots.Select(slot => rail.Part($"{slot.Kind}-b")).ToArray();
         foreach (var example in examples)
             discoveries.Offer(example, discoveries._hand.Tap);
-        joy._dressed.Add(slot => discoveries.Find(examples[slot]));
-        return joy;
+        wearer._dressed.Add(slot => discoveries.Find(examples[slot]));
+        return wearer;
     }
 }

@@ -12,7 +12,7 @@ internal sealed class ShoresTrial : Trial
     private const float Distance = 40;
     private const float Height = 1.7f;
 
-    /// <summary>Up into the picture.</summary>
+    /// <summary>How high the reefs are lifted, into the picture.</summary>
     private const float ReefHeight = 2.5f;
 
     protected internal override string Pack => "boats";
@@ -20,9 +20,7 @@ internal sealed class ShoresTrial : Trial
     protected internal override IReadOnlyList<string> Packs => ["boats", "garage", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-    [
-        "boats/water", "boats/deep", "boats/reef", "boats/island-big", "boats/island-paint",
-    ];
+        ["boats/water", "boats/deep", "boats/reef", "boats/island-big", "boats/island-paint"];
 
     protected internal override void Build(SceneObject root)
     {

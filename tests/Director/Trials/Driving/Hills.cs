@@ -28,8 +28,8 @@ internal static class Hills
     private static Vector2[] Edge(Curve heights)
     {
         var start = heights[0].Time;
-        return [.. Enumerable.Range(0,
-            (int)((heights.Length - start) / Step)).Select(i => start + i * Step).Select(x => new Vector2(x, heights.At(x)))];
+        var count = (int)((heights.Length - start) / Step);
+        return [.. Enumerable.Range(0, count).Select(i => start + i * Step).Select(x => new Vector2(x, heights.At(x)))];
     }
 
     private static Mesh Paint(Vector2[] edge, (float Depth, string Color)[] bands)

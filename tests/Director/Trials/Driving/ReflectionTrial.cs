@@ -72,11 +72,10 @@ internal sealed class ReflectionTrial : Trial
     {
         var sky = SkyGradient.Make(5.4f, WaterLine,
             new Gradient((0, Color.Parse("#7cc8f0")), (0.6f, Color.Parse("#c4e9fa")), (1, Color.Parse("#fff6e3"))));
-        root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true },
-            new TouchReaction
-            {
-                _sound = Sound("whoosh"),
-                _reaction = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3)
-            });
+        root.Add("Sky", sky, new BoxCollider { Size = (19.2f, 10.8f), IsTrigger = true }, new TouchReaction
+        {
+            _sound = Sound("whoosh"),
+            _reaction = () => lake.Wave((Chance.Range(-8f, 8f), WaterLine), width: 3, speed: -3),
+        });
     }
 }

@@ -15,7 +15,7 @@ internal sealed class Guest : Component
     internal readonly SceneEvent _begged = new();
 
     /// <summary>Seconds for which its treat can be carried about before it begs.</summary>
-    private const float Patience = 3;
+    private const float BeggingDelay = 3;
 
     private static readonly Clip _gape = new("gape", 0.5f,
         Clip.Lift("head", (0, 0), (0.2f, 0.012f)), Clip.Scale("eye*", (0, 1), (0.2f, 1.08f)), Clip.Show("mouth", (0, "open")))
@@ -39,7 +39,7 @@ internal sealed class Guest : Component
         Clip.Show("lids", (0.1f, "closed"), (0.86f, null)))
     { ForFigures = true };
 
-    private static readonly AnimatorMachine _manners = new()
+    private static readonly AnimatorMachine _machine = new()
     {
         States =
         [
@@ -71,7 +71,7 @@ internal sealed class Guest : Component
 
     protected internal override void OnWake()
     {
-        _animator = SceneObject.Add(new Animator(_manners));
+        _animator = SceneObject.Add(new Animator(_machine));
         _voice = SceneObject.Add(new SoundPlayer { _track = "Effects" });
         _munch = SceneObject.AddSoundItem("picnic", "picnic-munch");
     }
@@ -79,7 +79,7 @@ internal sealed class Guest : Component
     protected internal override void OnFrame()
     {
         _carriedTime = Treat?.Get<Draggable>() is { IsDragged: true } ? _carriedTime + Clock.FrameTime : 0;
-        if (_carriedTime > Patience)
+        if (_carriedTime > BeggingDelay)
             Beg();
     }
 

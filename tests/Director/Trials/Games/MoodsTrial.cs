@@ -27,7 +27,7 @@ internal abstract class MoodsTrial : Trial
         }
     }
 
-    /// <summary>With his hips at his origin, as large as a car's driver.</summary>
+    /// <summary>The hero, with his hips at his origin, and as large as a car's driver.</summary>
     /// <param name="number">Each may wear another hat.</param>
     protected abstract SceneObject MakeHero(int number);
 

@@ -14,9 +14,7 @@ internal sealed class PopupsTrial : SceneDefinition
     protected internal override IReadOnlyList<string> Packs => [Pack, "meadow", "shared"];
 
     protected internal override IReadOnlyList<string> ArtFolders =>
-    [
-        "meadow", "shapes/forms", "shared/corner", "shared/buttons", "shared/interface",
-    ];
+        ["meadow", "shapes/forms", "shared/corner", "shared/buttons", "shared/interface"];
 
     protected internal override void Build(SceneObject root)
     {

@@ -23,8 +23,8 @@ internal sealed class SceneryTrial : Trial
 
     private static readonly (float X, float Size)[] _trees = [(-9.5f, 0.5f), (-3.4f, 0.42f), (3.2f, 0.48f), (8.8f, 0.55f)];
 
-    private static readonly Vector2[] _mushrooms = [(-12.2f, -3.5f), (-8.2f, -3.6f), (-1.7f, -3.6f), (5.3f, -3.5f), (9.6f, -3.5f),
-        (13, -3.6f)];
+    private static readonly Vector2[] _mushrooms =
+        [(-12.2f, -3.5f), (-8.2f, -3.6f), (-1.7f, -3.6f), (5.3f, -3.5f), (9.6f, -3.5f), (13, -3.6f)];
 
     private static readonly AnimatorMachine _cat = new()
     {
@@ -34,8 +34,11 @@ internal sealed class SceneryTrial : Trial
             new("idle") { Transitions = [new("yawn", "IsTired") { ExitTime = 0.5f }] },
             new("jump") { Transitions = [new("idle")] },
             new("wave") { Transitions = [new("idle")] },
-            new("dance") { Transitions = [new("idle") { ExitTime = 2 }],
-                Behaviours = [new AnimatorSetBool { parameter = "IsTired", value = true }] },
+            new("dance")
+            {
+                Transitions = [new("idle") { ExitTime = 2 }],
+                Behaviours = [new AnimatorSetBool { parameter = "IsTired", value = true }],
+            },
             new("yawn")
             {
                 Transitions = [new("idle")],

@@ -15,8 +15,10 @@ internal sealed class LinesTrial : Trial
 
     /// <summary>Across the sky with a loop, and back above the picture.</summary>
     private static readonly Vector3[] _flight =
-        [(-12, 1), (-7, 1.6f), (-2, 0.2f), (2.2f, 1.2f), (1.6f, 4), (-1, 3.4f), (-0.2f, 0.8f), (5, 0.2f), (9, 2), (11.5f, 5), (9, 7.5f),
-            (-9, 7.5f)];
+    [
+        (-12, 1), (-7, 1.6f), (-2, 0.2f), (2.2f, 1.2f), (1.6f, 4), (-1, 3.4f), (-0.2f, 0.8f), (5, 0.2f), (9, 2),
+        (11.5f, 5), (9, 7.5f), (-9, 7.5f),
+    ];
 
     private static readonly (string Name, float Scale, string Color)[] _friends =
     [

@@ -19,7 +19,7 @@ internal sealed class Flag : Component
         SceneObject.Add(new PolygonRenderer
         {
             Points = [(-0.08f, 0), (0.08f, 0), (0.08f, 5), (0, 5.1f), (-0.08f, 5)],
-            Color = Color.Parse("#9a6539")
+            Color = Color.Parse("#9a6539"),
         });
     }
 

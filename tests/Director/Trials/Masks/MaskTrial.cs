@@ -42,13 +42,12 @@ internal sealed class MaskTrial : Trial
     {
         house.Add("Shadow", at: (0.2f, 0), new SpriteRenderer { Sprite = Art("meadow/shadow") }).Transform.Scale = (4.2f, 2.4f, 1);
         house.Add("Wall", Area([[(-2.9f, 0), (2.9f, 0), (2.9f, 5.2f), (-2.9f, 5.2f)]], bottom: "#fff6e3", top: "#e8cfa4"));
-        house.Add("Corners",
-            new LineRenderer
-            {
-                Points = [(-2.9f, 5.2f), (-2.9f, 0), (2.9f, 0), (2.9f, 5.2f)],
-                Width = 0.12f,
-                Color = Color.Parse("#c99a63")
-            });
+        house.Add("Corners", new LineRenderer
+        {
+            Points = [(-2.9f, 5.2f), (-2.9f, 0), (2.9f, 0), (2.9f, 5.2f)],
+            Width = 0.12f,
+            Color = Color.Parse("#c99a63"),
+        });
         house.Add("Step", new LineRenderer { Points = [(-2.9f, 0.05f), (2.9f, 0.05f)], Width = 0.45f, Color = Color.Parse("#a8b5cb") });
         AddWindow(house.Add("Window", at: (0, 2.6f), new SortingGroup()));
         AddRoof(house.Add("Roof", at: (0, 4.8f), new SortingGroup(), new TouchReaction { _sound = Sound("knock") }));
@@ -84,20 +83,21 @@ internal sealed class MaskTrial : Trial
             shingles.Masking = Masking.Inside;
             roof.Add("Row", at: (0, row * 0.45f), shingles);
         }
-        roof.Add("Edge",
-            new LineRenderer
-            {
-                Points = [(-3.8f, -0.05f), (-2.4f, 2.6f), (2.4f, 2.6f), (3.8f, -0.05f)],
-                Width = 0.24f,
-                Color = Color.Parse("#c9433f")
-            });
+        roof.Add("Edge", new LineRenderer
+        {
+            Points = [(-3.8f, -0.05f), (-2.4f, 2.6f), (2.4f, 2.6f), (3.8f, -0.05f)],
+            Width = 0.24f,
+            Color = Color.Parse("#c9433f"),
+        });
     }
 
-    private static Vector2[] Shingles(float shift) =>
-        [(4.5f, 0.5f), (-4.5f, 0.5f),
-            .. Enumerable.Range(0, 131)
-                .Select(i => new Vector2(i * 0.07f - 4.55f,
-                    -0.3f * MathF.Sqrt(MathF.Abs(MathF.Sin((i * 0.07f + shift) * MathF.PI / 0.7f)))))];
+    private static Vector2[] Shingles(float shift)
+    {
+        var edge = Enumerable.Range(0, 131).Select(i => i * 0.07f).Select(x => new Vector2(x - 4.55f, EdgeAt(x)));
+        return [(4.5f, 0.5f), (-4.5f, 0.5f), .. edge];
+
+        float EdgeAt(float x) => -0.3f * MathF.Sqrt(MathF.Abs(MathF.Sin((x + shift) * MathF.PI / 0.7f)));
+    }
 
     private static PolygonRenderer Hills(float height, float swing, float waves, string bottom, string top)
     {
@@ -114,7 +114,9 @@ internal sealed class MaskTrial : Trial
         return area;
     }
 
-    private static Vector2[] Round(float width, float height) =>
-        [.. Enumerable.Range(0,
-            48).Select(i => new Vector2(MathF.Cos(i * MathF.Tau / 48) * width, MathF.Sin(i * MathF.Tau / 48) * height))];
+    private static Vector2[] Round(float width, float height)
+    {
+        var angles = Enumerable.Range(0, 48).Select(i => i * MathF.Tau / 48);
+        return [.. angles.Select(angle => new Vector2(MathF.Cos(angle) * width, MathF.Sin(angle) * height))];
+    }
 }

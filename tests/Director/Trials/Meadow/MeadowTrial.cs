@@ -55,7 +55,7 @@ internal sealed class MeadowTrial : Trial
                     _movement = movement,
                     _idle = _breeze,
                     _sound = Sound(sound),
-                    _idleInterval = 9
+                    _idleInterval = 9,
                 });
         AddAppleTree(meadow);
 

@@ -83,9 +83,8 @@ internal sealed class PagesTrial : Trial
         foreach (var page in Enumerable.Range(0, count))
         {
             var dot = new Image { Sprite = Art("page-dot") };
-            room.Add($"Dot{page + 1}",
-                LayoutRect.At(Alignment.Center, ((page - (count - 1) / 2f) * DotOffset, DotsY), (DotOffset, DotOffset)),
-                    new Button { Clicked = new SceneEvent(() => GoTo(book, page)) })
+            var place = LayoutRect.At(Alignment.Center, ((page - (count - 1) / 2f) * DotOffset, DotsY), (DotOffset, DotOffset));
+            room.Add($"Dot{page + 1}", place, new Button { Clicked = new SceneEvent(() => GoTo(book, page)) })
                 .Add("face", LayoutRect.At(Alignment.Center, size: (44, 44)), dot);
             shows._marks.Add(dot.Transform);
             shows._changed.Add(current => dot.Color = current == page ? _currentDot : Color.White);

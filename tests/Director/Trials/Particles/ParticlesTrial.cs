@@ -5,8 +5,13 @@ namespace Director.Trials;
 /// <summary>An evening on the meadow, full of small wonders: whatever is tapped sparkles, bubbles or bursts.</summary>
 internal sealed class ParticlesTrial : Trial
 {
-    private static readonly Color _pink = Color.Parse("#ff9fb6"), _gold = Color.Parse("#ffd34e"), _mint = Color.Parse("#6fd3b5"),
-        _sky = Color.Parse("#8fd3f4"), _violet = Color.Parse("#a98be0"), _red = Color.Parse("#f2645a"), _orange = Color.Parse("#ff9d4d");
+    private static readonly Color _pink = Color.Parse("#ff9fb6");
+    private static readonly Color _gold = Color.Parse("#ffd34e");
+    private static readonly Color _mint = Color.Parse("#6fd3b5");
+    private static readonly Color _sky = Color.Parse("#8fd3f4");
+    private static readonly Color _violet = Color.Parse("#a98be0");
+    private static readonly Color _red = Color.Parse("#f2645a");
+    private static readonly Color _orange = Color.Parse("#ff9d4d");
 
     protected internal override void Build(SceneObject root)
     {
@@ -142,7 +147,7 @@ internal sealed class ParticlesTrial : Trial
         SizeOverLife = Twinkling,
     };
 
-    /// <summary>As many as the way is long, and some while it rests.</summary>
+    /// <summary>The wand's trail: the more of them the longer its way, and some while it rests.</summary>
     private static ParticleEmitter Sparkles() => new()
     {
         Sprites = [Art("twinkle"), Art("spark"), Art("little-star")],

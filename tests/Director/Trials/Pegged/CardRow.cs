@@ -9,8 +9,8 @@ internal sealed class CardRow : Component
     private const int MostCards = 7;
 
     private static readonly Vector2 _cardSize = (230, 398);
-    private static readonly string[] _toys = ["apple", "icecream", "ball", "banana", "gift", "carrot", "cupcake", "hat-wizard",
-        "strawberry"];
+    private static readonly string[] _toys =
+        ["apple", "icecream", "ball", "banana", "gift", "carrot", "cupcake", "hat-wizard", "strawberry"];
 
     /// <summary>Holds those that fly off, so that the others close up at once.</summary>
     internal SceneObject _air = null!;

@@ -49,7 +49,7 @@ internal sealed class FlightHelp : Component
 
     private static void Boost() => PlaneData.instance!.currentPlaneBehaviour!.SetMode(PlaneMode.Turbo);
 
-    /// <summary>Of paint, into the plane's way.</summary>
+    /// <summary>Puts a drop of paint into the plane's way.</summary>
     private static void Drop()
     {
         var plane = PlaneData.instance!.currentPlaneBehaviour!;

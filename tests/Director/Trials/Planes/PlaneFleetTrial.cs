@@ -11,7 +11,7 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class PlaneFleetTrial : Trial
 {
-    /// <summary>Of the nose, in degrees.</summary>
+    /// <summary>Degrees by which the nose points up or down.</summary>
     private const float Steep = 35;
 
     private readonly List<PlaneBehaviour> _planes = [];
@@ -70,7 +70,7 @@ internal sealed class PlaneFleetTrial : Trial
 
     private static void AddButton(SceneObject root, int place, string name, Action tapped) =>
         root.Add(name, at: ((place - 6.5f) * 1.1f, 4.1f),
-        new Label { Text = name, FontSize = 14, Color = Color.Parse("#5b4048") },
-        new BoxCollider { Size = (1, 0.4f) },
-        new TapGesture { Tapped = new SceneEvent(tapped) });
+            new Label { Text = name, FontSize = 14, Color = Color.Parse("#5b4048") },
+            new BoxCollider { Size = (1, 0.4f) },
+            new TapGesture { Tapped = new SceneEvent(tapped) });
 }

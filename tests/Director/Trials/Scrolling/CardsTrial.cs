@@ -19,8 +19,10 @@ internal sealed class CardsTrial : Trial
     ];
 
     private static readonly (string Name, float X, float Y)[] _flowers =
-        [("sunflower", -8.3f, -4.8f), ("tulip", -6.9f, -5), ("bluebell", -4.4f, -4.7f), ("tulip", 3.7f, -4.55f), ("bluebell", 6.4f, -5),
-            ("sunflower", 8.1f, -4.8f)];
+    [
+        ("sunflower", -8.3f, -4.8f), ("tulip", -6.9f, -5), ("bluebell", -4.4f, -4.7f),
+        ("tulip", 3.7f, -4.55f), ("bluebell", 6.4f, -5), ("sunflower", 8.1f, -4.8f),
+    ];
 
     protected internal override void Build(SceneObject root)
     {

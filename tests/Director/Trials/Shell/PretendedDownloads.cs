@@ -12,7 +12,7 @@ internal sealed class PretendedDownloads : Component
     private const float Seconds = 8;
     private const int Reports = 12;
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>Games that are on their way as the scene opens.</summary>
     internal DownloadableGame[] _requested = [];
 
     private bool _refuses;

@@ -9,8 +9,10 @@ internal sealed class PrivacyTrial : SceneDefinition
 {
     /// <summary>Groups and things of the drawing, and how they sound.</summary>
     private static readonly (string Part, string Sound)[] _meadow =
-        [("sun", "sparkle"), ("balloon", "boing"), ("sailboat", "bell"), ("house", "knock"), ("crown", "rustle"), ("sheep-left", "baa"),
-            ("sheep-right", "baa")];
+    [
+        ("sun", "sparkle"), ("balloon", "boing"), ("sailboat", "bell"), ("house", "knock"), ("crown", "rustle"),
+        ("sheep-left", "baa"), ("sheep-right", "baa"),
+    ];
 
     protected internal override string Pack => "meadow";
 

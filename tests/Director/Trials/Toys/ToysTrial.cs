@@ -47,14 +47,13 @@ internal sealed class ToysTrial : Trial
     {
         const float x = 7;
         root.Add("Tower", at: (x, -3), new SpriteRenderer { Sprite = Art("toy-tower") });
-        var rope = root.Add("Rope", at: (x, 3.74f),
-            new LineRenderer
-            {
-                Points = [Vector3.Zero, Vector3.Zero],
-                Width = 0.09f,
-                HasRoundEnds = false,
-                Color = Color.Parse("#9a6539")
-            });
+        var rope = root.Add("Rope", at: (x, 3.74f), new LineRenderer
+        {
+            Points = [Vector3.Zero, Vector3.Zero],
+            Width = 0.09f,
+            HasRoundEnds = false,
+            Color = Color.Parse("#9a6539"),
+        });
 
         var basket = Figure("toy-basket", 0.95f);
         var panda = Passenger(basket, "panda", 0.36f);
