@@ -14,7 +14,7 @@ public sealed class BuildCache(string folder, long limit)
     /// <summary>Stays under a gigabyte even while several builds are adding a pack each.</summary>
     private const long UsersLimit = 800_000_000;
 
-    /// <summary>In the system's place for caches; null for an account without a home.</summary>
+    /// <summary>The packs of this user, in the system's place for caches; null for an account without a home.</summary>
     public static BuildCache? OfUser() =>
         UsersCaches() is var caches && Path.IsPathRooted(caches) ? new(Path.Combine(caches, "playhouse-packer"), UsersLimit) : null;
 

@@ -3,7 +3,7 @@ namespace Bookmaker;
 // Longer texts, which nobody reads aloud. In the story, " / " begins a new line, and " // " leaves one empty.
 public abstract partial class Book
 {
-    /// <summary>In each language of the book.</summary>
+    /// <summary>A longer text from the story, in each language of the book.</summary>
     internal (string Language, string Text)[] Passage(Page page, string line) =>
     [
         .. Folder.Stories.Select(story => (story.Language, string.Join(' ', Array.ConvertAll(WordsOf(page, story, line), KeepTogether))

@@ -24,7 +24,7 @@ public readonly struct Bend
     public static implicit operator Bend((string Part, float Turn, float X, float Y, float Width, float Height) bend) =>
         new(bend.Part, bend.Turn, bend.X, bend.Y, bend.Width, bend.Height);
 
-    /// <summary>As the drawing has it.</summary>
+    /// <summary>Leaves a part as it is drawn.</summary>
     internal static Bend Rest { get; } = new("", 0, 0, 0, 1, 1);
 
     internal string Part { get; }
@@ -36,7 +36,7 @@ public readonly struct Bend
 
     internal bool IsVariant => Packer.Part.PlaceOf(Part) != null && Turn == 0 && At == Vector2.Zero && Size == Vector2.One;
 
-    /// <summary>On the way to another one.</summary>
+    /// <summary>What lies between this and another one: this for a share of 0, the other one for 1.</summary>
     internal Bend Towards(Bend to, float share)
     {
         var (at, size) = (At + (to.At - At) * share, Size + (to.Size - Size) * share);

@@ -5,7 +5,7 @@ namespace Bookmaker;
 /// <summary>Takes a drawing apart into the shapes that a clip needs: one for each part, and for each look that its poses give it.</summary>
 internal static class ClipShapes
 {
-    /// <summary>From back to front.</summary>
+    /// <summary>The shapes of a drawing, from back to front.</summary>
     public static IReadOnlyList<ClipShape> Of(Figure figure, KeyPose[] poses)
     {
         var shapes = new List<ClipShape>();

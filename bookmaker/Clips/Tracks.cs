@@ -15,19 +15,19 @@ public sealed class Tracks : Clip
         Extras["timeline"] = new Table { ["timeline"] = new Reference(Write) };
     }
 
-    /// <summary>From 0, not to be seen, to 1.</summary>
+    /// <summary>Changes how well a thing can be seen, from 0 to 1.</summary>
     public Tracks Fade(Thing thing, params (float Second, float Value)[] keys) => Add(thing, "_opacity", 1, keys);
 
-    /// <summary>To the right of what it stands in.</summary>
+    /// <summary>Moves a thing sideways. The values count from what it stands in, to the right.</summary>
     public Tracks Across(Thing thing, params (float Second, float Value)[] keys) => Add(thing, "position.x", Page.Unit, keys);
 
-    /// <summary>Above what it stands in.</summary>
+    /// <summary>Moves a thing up and down. The values count from what it stands in, upwards.</summary>
     public Tracks Up(Thing thing, params (float Second, float Value)[] keys) => Add(thing, "position.y", Page.Unit, keys);
 
-    /// <summary>In degrees to the left; 0 is upright.</summary>
+    /// <summary>Turns a thing. The values are degrees to the left, and 0 is upright.</summary>
     public Tracks Turn(Thing thing, params (float Second, float Value)[] keys) => Add(thing, "rotation.z", MathF.PI / 180, keys);
 
-    /// <summary>1 is the size of the drawing.</summary>
+    /// <summary>Resizes a thing. The value 1 is the size of its drawing.</summary>
     public Tracks Resize(Thing thing, params (float Second, float Value)[] keys) =>
         Add(thing, "scale.x", thing.IsMirrored ? -1 : 1, keys).Add(thing, "scale.y", 1, keys);
 

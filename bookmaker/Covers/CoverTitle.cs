@@ -10,10 +10,10 @@ public sealed record CoverTitle
     /// <summary>By how much the middle of each line lies above its ends.</summary>
     public float Arch { get; init; } = 12;
 
-    /// <summary>Of the letters, by turns.</summary>
+    /// <summary>The letters take these colors by turns.</summary>
     public string[] Colors { get; init; } = ["#ffd34e"];
 
-    /// <summary>Around the letters, in a dark shade of the picture.</summary>
+    /// <summary>Color of the edge around the letters: a dark shade of the picture.</summary>
     public string Edge { get; init; } = "#5b4048";
 
     public LetterTrim Trim { get; init; }

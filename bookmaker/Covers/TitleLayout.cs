@@ -13,7 +13,7 @@ internal sealed class TitleLayout
     /// <summary>How much larger than the smallest line another one may be.</summary>
     private const float Contrast = 1.3f;
 
-    // In shares of the letters' size, too.
+    // Also in shares of the letters' size.
     private const float Fat = 0.022f;
     private const float Round = 0.06f;
     private const float Spacing = 0.04f;

@@ -17,7 +17,7 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
             shape.Dispose();
     }
 
-    /// <summary>With an edge that is thicker below.</summary>
+    /// <summary>Paints the edge around the letters, which is thicker below them.</summary>
     private void Surround(List<SKPath> letters, float size)
     {
         using var paint = new SKPaint

@@ -50,9 +50,8 @@ public abstract class MazePage : BoardPage
         var start = PlacesOf(from);
         var ways = Cells.Where(IsWay);
         if (ways.Except(Cells.ReachedFrom(start[0], IsWay)).FirstOrDefault(-1) is >= 0 and var lost)
-            throw Fault(
-                    $"nobody gets from '{from}' to column {lost % Cells.Columns + 1} " +
-                    $"in row {Cells.Rows - lost / Cells.Columns} of its map");
+            throw Fault($"nobody gets from '{from}' to column {lost % Cells.Columns + 1} " +
+                $"in row {Cells.Rows - lost / Cells.Columns} of its map");
         (_places["way"], _places["in"], _places["out"]) = (ways, start, PlacesOf(home));
         return Join(hero, "hero");
     }

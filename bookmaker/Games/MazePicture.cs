@@ -13,7 +13,7 @@ internal static class MazePicture
     private const int Height = 960;
     private const float CellOfDrawing = 100;
 
-    /// <summary>Of its corners, as the window around it has them.</summary>
+    /// <summary>Radius of the picture's corners in pixels, the same as that of the window around it.</summary>
     private const float Roundness = 32;
 
     private static readonly SKColor _shadow = new(0x3b, 0x2a, 0x33, 0x30);

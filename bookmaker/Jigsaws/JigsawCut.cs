@@ -57,7 +57,7 @@ internal sealed class JigsawCut(int columns, int rows)
         };
     }
 
-    /// <summary>From the lower left.</summary>
+    /// <summary>A pixel's place from the lower left corner, in shares of the picture's size.</summary>
     private static Vector2 Share(Vector2 pixel, float width, float height) => new(pixel.X / width, 1 - pixel.Y / height);
 
     /// <summary>Its outline, and the even number of pixels around it.</summary>
@@ -80,11 +80,11 @@ internal sealed class JigsawCut(int columns, int rows)
 
     private SKPoint Corner(int column, int row) => new((float)Width * column / columns, (float)Height * row / rows);
 
-    /// <summary>Above a piece.</summary>
+    /// <summary>The line above a piece.</summary>
     private Notch Across(int column, int row) =>
         Between(Corner(column, row), Corner(column + 1, row), row % rows == 0, column * 31 + row * 17);
 
-    /// <summary>At the left of a piece.</summary>
+    /// <summary>The line at the left of a piece.</summary>
     private Notch Down(int column, int row) =>
         Between(Corner(column, row), Corner(column, row + 1), column % columns == 0, column * 13 + row * 41 + 7);
 

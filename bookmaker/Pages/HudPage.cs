@@ -31,7 +31,7 @@ public abstract class HudPage : Page
         Stirred.Add(Listener(rest));
     }
 
-    /// <summary>By their names, each with whom pages tell to count.</summary>
+    /// <summary>The counters that all pages share, by their names.</summary>
     internal Dictionary<string, Score> Scores { get; } = [];
 
     /// <summary>Counts for the whole book, as long as it is open: pages <see cref="Page.Raise"/> it and ask how far it is.</summary>

@@ -89,7 +89,7 @@ public abstract partial class Page
             : throw Fault($"\"{clip.Name}\" plays whole seconds, and {second} isn't one");
     }
 
-    /// <summary>In units of 100 pixels above the drawing's own point.</summary>
+    /// <summary>The lower edge of a shape, in units of 100 pixels above the drawing's own point.</summary>
     private static float LowestOf(ClipShape shape)
     {
         var (picture, pivot, _) = shape.Picture;

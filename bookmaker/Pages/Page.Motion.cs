@@ -3,19 +3,19 @@ namespace Bookmaker;
 // What moves. A motion stands alone on its line to begin with the page, or in the orders of another cue to wait for that.
 public abstract partial class Page
 {
-    /// <summary>All go to the same point.</summary>
+    /// <summary>Moves all of these things to the same point.</summary>
     protected internal Motion Move(Things things, Spot to, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("position", things, GoalOf(things.First, to) * Unit, seconds, ease, isOffset: false);
 
-    /// <summary>From wherever they are then.</summary>
+    /// <summary>Moves things from wherever they are when it starts.</summary>
     protected internal Motion MoveBy(Things things, float x, float y, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("position", things, new Vector2(x, y) * Unit, seconds, ease, isOffset: true).By(things);
 
-    /// <summary>From however they stand then, to the left; to the right with fewer than 0 degrees.</summary>
+    /// <summary>Turns things to the left, from however they stand when it starts; to the right with fewer than 0 degrees.</summary>
     protected internal Motion Turn(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: true).By(things);
 
-    /// <summary>0 is upright.</summary>
+    /// <summary>Turns things until they stand at this angle, where 0 is upright.</summary>
     protected internal Motion TurnTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("rotation", things, (0, 0, degrees), seconds, ease, isOffset: false);
 
@@ -23,11 +23,11 @@ public abstract partial class Page
     protected internal Motion FlipTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("rotation", things, (0, degrees, 0), seconds, ease, isOffset: false);
 
-    /// <summary>The same as one folds a letter: upwards or down.</summary>
+    /// <summary>Folds a thing upwards or down, as one folds a letter: at 90 degrees it can't be seen.</summary>
     protected internal Motion FoldTo(Things things, float degrees, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("rotation", things, (degrees, 0, 0), seconds, ease, isOffset: false);
 
-    /// <summary>1 is the size of the drawing.</summary>
+    /// <summary>Resizes things, where 1 is the size of the drawing.</summary>
     protected internal Motion Resize(Things things, float scale, float seconds, Ease ease = Ease.InOutSine) =>
         Motion("scale", things, (scale, scale, 1), seconds, ease, isOffset: false).By(things);
 
@@ -92,7 +92,7 @@ public abstract partial class Page
         return new Frames(this).Set("object", Reference.ToShown(thing)).Set("from", from).Set("to", to);
     }
 
-    /// <summary>As finished books call it: "Power1.easeInOut".</summary>
+    /// <summary>The name of an ease in finished books, such as "Power1.easeInOut".</summary>
     internal static string NameOf(Ease ease)
     {
         if (ease == Ease.Linear)

@@ -69,7 +69,7 @@ public abstract partial class Page
         : Kind == PageKind.Page3D && thing.Parent == Screen && !to.IsPlain ? ReadersView.SeenAt(to.Middle * WorldUnit) / 100
         : to.In(thing.Parent);
 
-    /// <summary>The same from the middle of the page.</summary>
+    /// <summary>Where a thing goes that is told to go there, from the middle of the page.</summary>
     internal Vector3 GoalOnPage(Thing thing, Spot to) =>
         to.IsPlain ? to.OnPage.WithZ(thing.DepthOnPage) : to.IsThing && Kind == PageKind.Page3D ? to.OnPage - (0, 0, Hair) : to.OnPage;
 }

@@ -3,10 +3,10 @@ namespace Bookmaker;
 // Longer texts for those who can read. They come from the story, where " / " begins a new line and " // " leaves one empty.
 public abstract partial class Page
 {
-    /// <summary>Of the buttons at the edge of a box, in shares of their drawings.</summary>
+    /// <summary>Scale of the buttons at the edge of a box.</summary>
     private const float ButtonSize = 0.6f;
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>From one of these buttons to the next, in units of 100 pixels.</summary>
     private const float ButtonStep = 1.1f;
 
     /// <summary>What the corner with the button leaves of a box's height for the bar.</summary>
@@ -72,7 +72,7 @@ public abstract partial class Page
             panel.Expanded([.. rests.Select(rest => rest.Off)]).Collapsed([.. rests]);
     }
 
-    /// <summary>Inside of the right edge of a box, down to this far above its lower edge.</summary>
+    /// <summary>Puts a bar inside of the right edge of a box, which ends this far above its lower edge.</summary>
     private void PutScrollBar(Thing inside, Vector2 box, float below = 0)
     {
         var (bar, thumb) = (Load("text-bar", 1).Flat(), Load("text-thumb", 1).Flat());
@@ -82,7 +82,7 @@ public abstract partial class Page
         Stand("Scroll-thumb", new ScrollBarLook(thumb, IsThumb: true, 0, 0), default, track).Extras["scroll_button"] = new Table();
     }
 
-    /// <summary>On the lower edge of a box, from its right corner on.</summary>
+    /// <summary>Puts a button onto the lower edge of a box. The first stands at the right corner, others to the left of it.</summary>
     private void PutTextButton(Thing inside, Vector2 box, int number, string drawing, Does does) =>
         Button(drawing, does, (box.X / 2 - number * ButtonStep, -box.Y / 2), drawing + "-pressed", ButtonSize, inside: inside);
 }

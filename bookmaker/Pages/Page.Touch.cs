@@ -88,7 +88,7 @@ public abstract partial class Page
         return tap;
     }
 
-    /// <summary>Down quickly, so that the first frame shows it, and up slowly.</summary>
+    /// <summary>A bounce: down quickly, so that the first frame shows it, and up slowly.</summary>
     private Motion Squash(Things things, float bounce, float seconds) =>
         Motion("scale", things, (1 - bounce, 1 + bounce, 1), seconds / 2, Ease.OutQuad, isOffset: false).By(things, isShare: true)
             .AndBack(seconds * 1.5f);

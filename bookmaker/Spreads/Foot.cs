@@ -6,7 +6,7 @@ internal static class Foot
     /// <summary>So many pixels above its point, a drawing still belongs to its foot.</summary>
     private const float Height = 16;
 
-    /// <summary>From where to where it reaches the ground, in units of 100 pixels.</summary>
+    /// <summary>The ends of the foot on the ground, in units of 100 pixels from the drawing's own point.</summary>
     public static (float Left, float Right) Of(Shape shape)
     {
         var (picture, pivot, _) = shape;

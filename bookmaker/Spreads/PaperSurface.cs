@@ -6,10 +6,10 @@ internal static class PaperSurface
     /// <summary>Units of the world for one of the player's model of the book, which has a page 3 wide and 4.5 high.</summary>
     private const float ModelScale = 11;
 
-    /// <summary>In the world.</summary>
+    /// <summary>Width of one page, in units of the world.</summary>
     public const float PageWidth = 3 * ModelScale;
 
-    /// <summary>In units of the model.</summary>
+    /// <summary>How thick the book is, in units of the model.</summary>
     private const float SpineWidth = 0.5f;
 
     private const int Steps = 20;
@@ -23,8 +23,8 @@ internal static class PaperSurface
 
     private static readonly Vector2[] _points = Bend();
 
-    /// <summary>In the world.</summary>
-    /// <param name="x">From the spine, to either side.</param>
+    /// <summary>How high the paper lies there, in units of the world.</summary>
+    /// <param name="x">Distance from the spine, to either side.</param>
     public static float HeightAt(float x)
     {
         x = MathF.Min(MathF.Abs(x) / ModelScale, _points[^1].X);

@@ -30,10 +30,10 @@ internal static class ReadersView
     /// <summary>How far it looks down, in degrees.</summary>
     public static float Pitch { get; } = MathF.Asin(-Ahead.Y) * 180 / MathF.PI;
 
-    /// <summary>By which a page is enlarged, so that in the middle a pixel of a drawing is one of the screen.</summary>
+    /// <summary>How much a page is enlarged, so that in its middle a pixel of a drawing is one of the screen.</summary>
     public static float Scale { get; } = ScaleAt(Distance);
 
-    /// <summary>The same for what is so far ahead.</summary>
+    /// <summary>How much something at this distance is enlarged, for a pixel of its drawing to be one of the screen.</summary>
     public static float ScaleAt(float distance) => 2 * distance * MathF.Tan(FieldOfView / 2 * MathF.PI / 180) / PictureHeight;
 
     /// <summary>Where a way from the eye leads on the screen: pixels from its upper left corner, all still to be divided by Z.</summary>

@@ -9,7 +9,7 @@ namespace Bookmaker;
 /// </summary>
 internal sealed class SpreadWriter
 {
-    /// <summary>In pixels of the page.</summary>
+    // Pixels of both pages together.
     private const int Width = 1536;
     private const int Height = 1152;
 
@@ -19,16 +19,16 @@ internal sealed class SpreadWriter
     /// </summary>
     public const float TextSharpness = 1.5f;
 
-    /// <summary>In the world.</summary>
+    /// <summary>Units of the world for a pixel of the page.</summary>
     public const float PixelSize = 2 * PaperSurface.PageWidth / Width;
 
-    /// <summary>In which the player counts the places of buttons.</summary>
+    /// <summary>For a pixel of the page, in the units in which the player counts the places of buttons.</summary>
     private const float Unit = 1024f / Width;
 
-    /// <summary>Around a button, for the fingers of small children.</summary>
+    /// <summary>Pixels around a button that answer too, for the fingers of small children.</summary>
     private const int ButtonMargin = 16;
 
-    /// <summary>Of what they feel: 120 pixels of the screen.</summary>
+    /// <summary>Whatever answers a finger is at least so many pixels wide and high: 120 on the screen.</summary>
     private const int SmallestSide = 154;
 
     private readonly Page _page;

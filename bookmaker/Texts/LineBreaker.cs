@@ -7,7 +7,7 @@ internal static class LineBreaker
     private const float Sentence = 0.5f;
     private const float Pause = 0.35f;
 
-    /// <summary>The same for having one line less.</summary>
+    /// <summary>How much of a line may stay empty to save another line.</summary>
     private const float Line = 0.25f;
 
     /// <summary>Null when there is no room for all of them.</summary>

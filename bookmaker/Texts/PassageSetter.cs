@@ -21,10 +21,10 @@ internal sealed class PassageSetter(float width, float size, Color color)
         return lines.Zip(pictures).Any(static line => line is ({ Length: > 0 }, null)) ? null : pictures;
     }
 
-    /// <summary>In pixels of the pictures.</summary>
+    /// <summary>The height of all lines together, in pixels of their pictures.</summary>
     public int HeightOf(Picture?[] lines) => lines.Sum(HeightOf);
 
-    /// <summary>One below the other, in a picture of this height.</summary>
+    /// <summary>Draws the lines one below the other, on a picture of this height.</summary>
     public Shape Draw(Picture?[] lines, int height)
     {
         var wide = (int)(width * 100 * Typesetter.Sharpness);

@@ -17,7 +17,7 @@ internal sealed class Typesetter
     private const float Descent = 0.25f;
     public const float LineHeight = Ascent + Descent;
 
-    /// <summary>Around the words, for letters that reach out of their box.</summary>
+    /// <summary>Pixels around the words, for letters that reach out of their box.</summary>
     public const int Margin = 6;
 
     private readonly FontFace _font = BookFont.Open();

@@ -1,4 +1,4 @@
 namespace Bookmaker;
 
-/// <summary>From the upper left corner of the picture.</summary>
+/// <summary>Where a word stands on its picture, in pixels from the upper left corner.</summary>
 internal readonly record struct WordBox(float Left, float Top, float Right, float Bottom);

@@ -26,7 +26,7 @@ public readonly struct Spot
     /// <summary>A point beside this one.</summary>
     public Spot Beside(float x, float y) => new(_point + (x, y), _thing, _isInSpace);
 
-    /// <summary>On the page, as everything stands when it opens.</summary>
+    /// <summary>The point on the page, as everything stands when that opens.</summary>
     internal Vector3 OnPage => _thing is null ? _point : (Vector3)_thing.PlaceOnPage + (0, 0, _thing.DepthOnPage) + _point;
 
     /// <summary>The same, but in the middle of a thing that is drawn, whose point may be its foot.</summary>

@@ -42,13 +42,13 @@ public sealed record Swarm
     /// <summary>How long each of them is seen.</summary>
     public (float Least, float Most) Seconds { get; init; } = (1, 1);
 
-    /// <summary>Away from where they come from, in a second.</summary>
+    /// <summary>How far they fly in a second, away from where they come from.</summary>
     public float Speed { get; init; }
 
     /// <summary>The way that all go in a second.</summary>
     public (float X, float Y) Moves { get; init; }
 
-    /// <summary>What their speed gains in a second: weight, wind.</summary>
+    /// <summary>By how much their speed changes in a second, as weight and wind change it.</summary>
     public (float X, float Y) Pulls { get; init; }
 
     /// <summary>How much chance changes their ways.</summary>
@@ -57,7 +57,7 @@ public sealed record Swarm
     /// <summary>How they are turned at first, in degrees.</summary>
     public (float From, float To) Turned { get; init; }
 
-    /// <summary>Degrees in a second.</summary>
+    /// <summary>How many degrees they turn in a second.</summary>
     public (float From, float To) Spins { get; init; }
 
     /// <summary>Their size at first and at last; 1 is the drawing's.</summary>

@@ -252,7 +252,7 @@ public class Thing
         return this;
     }
 
-    /// <summary>Of its drawing; none for what shows none.</summary>
+    /// <summary>The corners of its drawing on the page; none for what has no drawing.</summary>
     internal IEnumerable<Vector2> CornersOnPage
     {
         get

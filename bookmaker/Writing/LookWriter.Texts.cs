@@ -6,7 +6,7 @@ internal sealed partial class LookWriter
     /// <summary>Pixels of a text box for a unit of 100 pixels of the page.</summary>
     private const float BoxPixels = Page.Unit / 0.041f;
 
-    /// <summary>Of the paddings, in pixels of the text box.</summary>
+    /// <summary>The player counts paddings in steps of so many pixels of the text box.</summary>
     private const float PaddingStep = 14;
 
     private static Table Write(TextPanelLook look)
@@ -78,7 +78,7 @@ internal sealed partial class LookWriter
         return keys;
     }
 
-    /// <summary>At the top, right, bottom and left, in units of 100 pixels.</summary>
+    /// <summary>Paddings as the player counts them, from units of 100 pixels.</summary>
     private static Vector4 Padding(float top, float right, float bottom, float left) =>
         (top * BoxPixels / PaddingStep, right * BoxPixels / PaddingStep, bottom * BoxPixels / PaddingStep, left * BoxPixels / PaddingStep);
 

@@ -3,7 +3,7 @@ namespace Bookmaker;
 // Pages of a book that lies on a table.
 internal sealed partial class NodeWriter
 {
-    /// <summary>In the world, above the highest bend of the open pages.</summary>
+    /// <summary>How high swarms fly, in units of the world: above the highest bend of the open pages.</summary>
     private const float SwarmHeight = 4;
 
     private List<object?> WriteSpread(SpreadWriter spread) =>

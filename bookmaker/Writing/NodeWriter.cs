@@ -51,7 +51,7 @@ internal sealed partial class NodeWriter(Page page, LookWriter looks, SpreadWrit
         return thing.Outer.Aggregate(Placed(place, thing), (inner, joint) => Node(joint.Id, thing.Name + "-shift", default, [], [inner]));
     }
 
-    /// <summary>With the joints around it.</summary>
+    /// <summary>The node that holds a thing's components and children, with the joints around it.</summary>
     private static Table Body(Thing thing, Table components, List<object?> children, Style style)
     {
         var body = Layered(Node(thing.BodyId, thing.Name, default, components, children), style);

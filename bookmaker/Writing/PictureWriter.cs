@@ -8,16 +8,16 @@ internal static class PictureWriter
 {
     private const int Quality = 92;
 
-    /// <summary>For what has no holes.</summary>
+    /// <summary>A JPEG, for a picture without holes.</summary>
     public static byte[] ToJpeg(Picture picture) =>
         Write(picture, SKAlphaType.Opaque, pixmap =>
             pixmap.Encode(new SKJpegEncoderOptions(Quality, SKJpegEncoderDownsample.Downsample444, SKJpegEncoderAlphaOption.Ignore)));
 
-    /// <summary>Without a loss.</summary>
+    /// <summary>A PNG with its holes, without a loss.</summary>
     public static byte[] ToPng(Picture picture) =>
         Write(picture, SKAlphaType.Premul, pixmap => pixmap.Encode(SKPngEncoderOptions.Default));
 
-    /// <summary>As small as can be, for what has no holes.</summary>
+    /// <summary>A PNG as small as can be, for a picture without holes.</summary>
     public static byte[] ToOpaquePng(Picture picture) =>
         Write(picture, SKAlphaType.Opaque, pixmap =>
             pixmap.Encode(new SKPngEncoderOptions(SKPngEncoderFilterFlags.AllFilters, zLibLevel: 9)));

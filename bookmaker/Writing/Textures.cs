@@ -27,7 +27,7 @@ internal sealed class Textures
 
     public string NameOf(Shape shape) => shape.Texture ?? NameOf(_placed[shape.Picture].Page);
 
-    /// <summary>From the lower left corner of the texture, in shares of its size.</summary>
+    /// <summary>Where a point of a picture lies on its texture, from the lower left corner and in shares of its size.</summary>
     public Vector2 PlaceOn(Shape shape, Vector2 place)
     {
         if (shape.Texture != null)

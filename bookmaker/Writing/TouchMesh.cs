@@ -11,7 +11,7 @@ internal static class TouchMesh
     /// <summary>Pixels of the drawing that count as one here.</summary>
     private const int Coarse = 4;
 
-    /// <summary>In pixels of the page.</summary>
+    /// <summary>Whatever can be touched is at least so wide and high, in pixels of the page.</summary>
     private const float SmallestTarget = 120;
     private const float Margin = 20;
 

@@ -19,7 +19,7 @@ internal sealed partial class PictureLayers
 
     private const string White = "#ffffff";
 
-    /// <summary>Of 255. When red, green and blue are all above it, a child sees no color.</summary>
+    /// <summary>From 0 to 255. When red, green and blue are all above it, a child sees no color.</summary>
     private const int PalestChannel = 0xd4;
 
     /// <summary>Odd, so that every zone gets a color of its own, and large, so that no mix of two looks like a third.</summary>
@@ -36,7 +36,7 @@ internal sealed partial class PictureLayers
         Faults = [.. shapes.Select(Fault).OfType<string>(), .. missing, .. Limbs(svg.AsShown()).Select(LimbFault).OfType<string>()];
     }
 
-    /// <summary>Of each zone, as in "#8fd3f4".</summary>
+    /// <summary>The color of each zone, as in "#8fd3f4".</summary>
     public IReadOnlyList<string> Colors { get; }
 
     public IReadOnlyList<string> Faults { get; }

@@ -5,13 +5,13 @@ namespace Packer;
 /// <summary>Finds in each zone of a picture the ellipse, of one given shape, in which its value stands best.</summary>
 internal sealed class ValuePlaces
 {
-    /// <summary>In pixels. Lower digits are hard to read for a child.</summary>
+    /// <summary>Height of a digit in pixels. A child can hardly read lower ones.</summary>
     public const float GoodDigits = 44;
 
-    /// <summary>Of the clear ellipse, so that no letter touches a line.</summary>
+    /// <summary>How much of the clear ellipse a value takes, so that none of its digits touches a line.</summary>
     private const float UsedShare = 0.95f;
 
-    /// <summary>Of the most room in a zone. What is less roomy is no place for its value, however central it is.</summary>
+    /// <summary>How much of the most room in a zone there must be where its value stands, however far from the middle that is.</summary>
     private const float SmallestShare = 0.9f;
 
     /// <summary>How much radius a value gives up to come one pixel nearer to the middle of its zone.</summary>
@@ -37,7 +37,7 @@ internal sealed class ValuePlaces
     }
 
     /// <param name="clear">For each pixel the number of its zone, or a negative one where no value may stand.</param>
-    /// <param name="colors">Of the zones.</param>
+    /// <param name="colors">Those of the zones, in their order.</param>
     /// <param name="shape">How many times as wide as high the ellipses are.</param>
     public static IEnumerable<PictureZone> Find(int width, int[] clear, IEnumerable<string> colors, float shape)
     {

@@ -72,7 +72,7 @@ public sealed class Motion : Cue
             ReturnByCue();
     }
 
-    /// <summary>On a node that stands at 0, or has the size 1.</summary>
+    /// <summary>The target for a node of its own, which stands at 0 and has the size 1.</summary>
     private Vector3 TargetFor(Thing thing) => _type switch
     {
         "scale" when !_isShare => (Target.X / thing.Scale, Target.Y / thing.Scale, 1),

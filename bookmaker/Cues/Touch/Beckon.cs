@@ -3,8 +3,8 @@ namespace Bookmaker;
 /// <summary>Shows a child who rests what can be touched next.</summary>
 public sealed class Beckon : Passage
 {
-    /// <summary>So often the HUD's arrow waits for an answer.</summary>
-    private const int Patience = 3;
+    /// <summary>After so many rounds without an answer, the HUD's arrow beckons too.</summary>
+    private const int RoundsBeforeArrow = 3;
 
     private readonly (Thing Thing, Listener Turn)[] _turns;
 
@@ -12,7 +12,7 @@ public sealed class Beckon : Passage
     {
         Rest = Take(page.Wait(after));
         var rounds = Take(page.Counter());
-        rounds.Then(Take(page.Is(rounds, Patience + 1).Less(Take(page.Stir()))));
+        rounds.Then(Take(page.Is(rounds, RoundsBeforeArrow + 1).Less(Take(page.Stir()))));
         _turns = [.. things.Select((thing, i) => (thing, Take(page.Listener(by ?? Hop(thing, i), rounds))))];
         Begin.Connect("Start", [Rest, .. _turns.Select(turn => (Order)turn.Turn)]);
         Rest.Then(Take(page.Call([.. _turns.Select(turn => turn.Turn)])), Rest);
