@@ -1,7 +1,7 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.AnimalMixing;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class LaneTests : AnimalGameTests
 {

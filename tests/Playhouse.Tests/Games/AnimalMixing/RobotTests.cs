@@ -4,7 +4,7 @@ using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class RobotTests : AnimalGameTests
 {

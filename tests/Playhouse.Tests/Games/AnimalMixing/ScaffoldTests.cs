@@ -3,7 +3,7 @@ using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using PointerParticle = Playhouse.Games.AnimalMixing.PointerParticle;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class ScaffoldTests : AnimalGameTests
 {

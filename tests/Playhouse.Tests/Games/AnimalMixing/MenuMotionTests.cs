@@ -1,6 +1,6 @@
 using Playhouse.Games.AnimalMixing;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class MenuMotionTests : AnimalGameTests
 {
@@ -61,7 +61,7 @@ public sealed class MenuMotionTests : AnimalGameTests
         {
             selecter = Root.Add("Selector").Rect,
             transformButtons = buttons,
-            initialYPosition = 5
+            initialYPosition = 5,
         });
 
         foreach (var id in (int[])[0, 1, 1, 1])

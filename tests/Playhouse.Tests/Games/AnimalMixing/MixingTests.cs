@@ -2,7 +2,7 @@ using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 using static Playhouse.Games.AnimalMixing.DragController;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class MixingTests : AnimalGameTests
 {

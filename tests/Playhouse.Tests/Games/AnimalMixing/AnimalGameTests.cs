@@ -1,7 +1,6 @@
 using Playhouse.Games.AnimalMixing;
-using Playhouse.Tests.Games;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 /// <summary>What the tests of all animal games do alike.</summary>
 public abstract class AnimalGameTests : GameTests

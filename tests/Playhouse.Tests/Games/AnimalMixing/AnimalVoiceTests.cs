@@ -1,7 +1,6 @@
 using Playhouse.Games.AnimalMixing;
-using Playhouse.Tests.Games;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class AnimalVoiceTests : AnimalGameTests
 {

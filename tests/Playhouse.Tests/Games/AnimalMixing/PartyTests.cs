@@ -1,7 +1,7 @@
 using Playhouse.Games.AnimalMixing;
 using Playhouse.Shell;
 
-namespace Playhouse.Tests.Animals;
+namespace Playhouse.Tests.Games.AnimalMixing;
 
 public sealed class PartyTests : AnimalGameTests
 {
