@@ -39,8 +39,8 @@ internal static class Props
         string? landingEffect = Paste)
         where T : DragObject
     {
-        var thing = parent.Add(name, at, new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(),
-            drag);
+        var thing = parent.Add(name, at,
+            new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(), drag);
         var squeezed = thing.Add("Squeezed", picture).Transform;
         thing.Add(new DragFeedback { _squeezed = squeezed, _touchSound = Content.Sound("pick-up"), _landingEffect = landingEffect });
         return drag;

@@ -78,7 +78,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         music.SceneObject.Add(new RandomPlayingMusic
         {
             music = music,
-            audioClips = [Sound("coloring-1"), Sound("coloring-2"), Sound("coloring-3")]
+            audioClips = [Sound("coloring-1"), Sound("coloring-2"), Sound("coloring-3")],
         });
 
         var sounds = root.Add("Sounds");

@@ -49,8 +49,8 @@ internal static class StrategyButtons
         var choice = new ColoringSelectStrategy { _selectedStrategy = strategy };
         var group = new SortingGroup();
         var place = LayoutRect.At(Alignment.Center, ((strategy - (_drawings.Length - 1) / 2f) * Distance, 0), (180, 180));
-        var button = row.Add($"Way {drawing}", place, choice, group, new SortingGroupSetterProxy { _sortingGroup = group },
-            new Button { Clicked = new SceneEvent(choice.DoAction) });
+        var button = row.Add($"Way {drawing}", place,
+            choice, group, new SortingGroupSetterProxy { _sortingGroup = group }, new Button { Clicked = new SceneEvent(choice.DoAction) });
         button.Add("Glow", LayoutRect.At(Alignment.Center), new Image { Sprite = Content.Art("strategy-glow"), TakesPointers = false });
         button.Add("Sign", LayoutRect.Fill(), new FigureFrame { Figure = Content.Figure($"strategy-{drawing}") });
         button.Add(new TouchReaction { _sound = Content.Sound("tap") });

@@ -43,8 +43,8 @@ public sealed class StrokeTests : IDisposable
     public void A_square_of_quick_straight_lines_has_plain_corners()
     {
         var paper = new Paper();
-        paper.Draw(LineWith("Pencil"), (100, 50), (200, 50), (300, 50), (300, 150), (300, 250), (200, 250), (100, 250), (100, 150),
-            (100, 50));
+        paper.Draw(LineWith("Pencil"),
+            (100, 50), (200, 50), (300, 50), (300, 150), (300, 250), (200, 250), (100, 250), (100, 150), (100, 50));
 
         for (var y = 0; y < 300; y++)
             for (var x = 0; x < 400; x++)

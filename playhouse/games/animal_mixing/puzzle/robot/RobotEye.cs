@@ -13,7 +13,7 @@ internal sealed class RobotEye : Component
     protected override void OnLateFrame()
     {
         var look = Touches.IsDown ? Transform.Parent!.ToLocal(Camera.Main!.ToWorld(Touches.Position)).WithZ(0) : Vector3.Zero;
-        Transform.LocalPosition = Calc.Damp(Transform.LocalPosition, _ahead + Calc.ClampLength(look, 1) * Way, ref _speed, 0.1f,
-            Clock.FrameTime);
+        var goal = _ahead + Calc.ClampLength(look, 1) * Way;
+        Transform.LocalPosition = Calc.Damp(Transform.LocalPosition, goal, ref _speed, 0.1f, Clock.FrameTime);
     }
 }

@@ -24,8 +24,8 @@ internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key
     protected abstract void Furnish(SceneObject root, ObjectsController controller);
 
     /// <summary>A thing that waits for its turn in the bubble, all of which takes hold of it.</summary>
-    protected static DraggableObject AddThing(ObjectsController controller, string name, DraggableObject thing, SceneObject picture,
-        int order)
+    protected static DraggableObject AddThing(
+        ObjectsController controller, string name, DraggableObject thing, SceneObject picture, int order)
     {
         controller._draggableObjects.SceneObject.AddDraggable(
             name, at: (0, 0), thing, picture, reach: BubbleRadius / thing._scaleInSelector, order, landingEffect: null);

@@ -53,8 +53,8 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     {
         AddCoast(root);
         AddShore(root);
-        controller._moveCloud = root.AddClouds(("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f),
-            ("harbour-cloud-a", 13, 3.7f));
+        controller._moveCloud = root.AddClouds(
+            ("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f), ("harbour-cloud-a", 13, 3.7f));
 
         var distance = root.Add("Distance", new SortingGroup { Order = SortingOrders.Clouds + 1 });
         controller._animateEnabledObjects = distance.Add(new AnimateEnabledObjects
@@ -198,6 +198,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
         public bool IsBoat => Waterline != 0;
     }
+
     /// <param name="At">Where it stands, or floats.</param>
     private sealed record Neighbour(string Name, Vector2 At, float Size, string Sound)
     {

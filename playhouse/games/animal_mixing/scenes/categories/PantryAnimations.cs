@@ -9,7 +9,8 @@ internal static class PantryAnimations
     /// <summary>Seconds of an ending: it is over when the celebration begins.</summary>
     private const float Ending = 2.6f;
 
-    private static readonly Clip _empty = new("empty", 0.1f, Switch("Thing", (0, false)),
+    private static readonly Clip _empty = new("empty", 0.1f,
+        Switch("Thing", (0, false)),
         Switch("Shadow", (0, true)))
     { SkipsBlend = true };
 
@@ -40,7 +41,8 @@ internal static class PantryAnimations
 
     public static Clip OnItsNail { get; } = Dangle(seconds: 1.8f, length: 0.8f, degrees: 16);
 
-    public static Clip Rattle { get; } = new("rattle", 0.7f, Lift(Whole, ToAndFro(0.7f, 3, 0, 0.13f)),
+    public static Clip Rattle { get; } = new("rattle", 0.7f,
+        Lift(Whole, ToAndFro(0.7f, 3, 0, 0.13f)),
         Turn(Middle, DyingSwings(0.7f, 5, 9)));
 
     public static AnimatorMachine OnOffer { get; } = new() { States = [new(Default, Movements.Float)] };
@@ -83,11 +85,12 @@ internal static class PantryAnimations
         States = [new(Default, Movements.Still), Once(Touched, Flap(seconds: 0.7f, rounds: 2)), Once("Swing", Flap(Ending, rounds: 5))],
     };
 
-    public static AnimatorMachine Rabbit { get; } = Animal(wish: _lick, thanks: Movements.Eat,
+    public static AnimatorMachine Rabbit { get; } = Animal(
+        wish: _lick, thanks: Movements.Eat,
         Once("Jump", Movements.Cheer, then: "Feast"), Once("Feast", Movements.Eat, then: "Jump"));
 
-    public static AnimatorMachine Tiger { get; } = Animal(wish: Movements.Hop, thanks: Movements.Clap,
-        new MachineState("Swing", Movements.Dance));
+    public static AnimatorMachine Tiger { get; } = Animal(
+        wish: Movements.Hop, thanks: Movements.Clap, new MachineState("Swing", Movements.Dance));
 
     private static AnimatorMachine Animal(Clip wish, Clip thanks, params MachineState[] ending) => new()
     {

@@ -34,10 +34,11 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         new("hat", (1.1f, 2.54f), Scale: 0.92f),
     ];
 
-    private static readonly Kind _food = new(DragSide.Left, PasteTweenType.Jump, TypeEndTween.Vegetables, PantryAnimations.Vegetable,
-        "hop");
-    private static readonly Kind _wear = new(DragSide.Right, PasteTweenType.Move, TypeEndTween.Wear, PantryAnimations.Garment,
-        "pantry-hanger");
+    private static readonly Kind _food = new(
+        DragSide.Left, PasteTweenType.Jump, TypeEndTween.Vegetables, PantryAnimations.Vegetable, "hop");
+
+    private static readonly Kind _wear = new(
+        DragSide.Right, PasteTweenType.Move, TypeEndTween.Wear, PantryAnimations.Garment, "pantry-hanger");
 
     public override string Folder => "pantry";
 
@@ -156,14 +157,14 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
             _fixedPosition = place.Transform,
             _dragSide = kind.Side,
             _pasteTweenType = kind.Flight,
-            _scaleInSelector = 1.15f
+            _scaleInSelector = 1.15f,
         };
         return AddThing(controller, spot.Name, thing, offered, FlightOrder);
     }
 
     /// <summary>An animal longs for its own things and thanks for them, waves when they go astray, and declines the others.</summary>
-    private static void React(SceneObject animal, Collider zone, DraggableObject[] own, DraggableObject[] others, string wishSound,
-        string thanksSound)
+    private static void React(
+        SceneObject animal, Collider zone, DraggableObject[] own, DraggableObject[] others, string wishSound, string thanksSound)
     {
         var (animator, wish, thanks) = (animal.Get<Animator>()!, animal.AddSound(wishSound), animal.AddSound(thanksSound));
         wish.Volume = 0.6f;

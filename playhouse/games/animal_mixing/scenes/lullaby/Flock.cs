@@ -60,8 +60,8 @@ internal static class Flock
 
             var controller = new SheepController { isMenu = pool.isMenu };
             controller._pressed.Add(() => animator.Set("Tumble"));
-            var sheep = flock.Add($"Sheep{number}", at: pool.paths[0], new CircleCollider { Radius = 1.65f * scale, Enabled = false },
-                controller, figure);
+            var sheep = flock.Add($"Sheep{number}", at: pool.paths[0],
+                new CircleCollider { Radius = 1.65f * scale, Enabled = false }, controller, figure);
             sheep.Transform.Scale = controller._smallerState;
             // Each has a voice of its own.
             sheep.AddSound("night-baa").Pitch = 0.8f + 0.13f * number;

@@ -11,8 +11,11 @@ internal static class AnimalClipBuilder
     /// <summary>From rest to both sides and back.</summary>
     public static ClipItem Wag(string part, float angle, int times = 2) =>
         Turn(part,
-            [(0, 0), .. Enumerable.Range(0, 2 * times).Select(i => (Key)(CallTime * (i + 0.5f) / (2 * times), i % 2 == 0 ? angle : -angle)),
-                (CallTime, 0)]);
+        [
+            (0, 0),
+            .. Enumerable.Range(0, 2 * times).Select(i => (Key)(CallTime * (i + 0.5f) / (2 * times), i % 2 == 0 ? angle : -angle)),
+            (CallTime, 0),
+        ]);
 
     /// <summary>From rest to one side and back.</summary>
     public static ClipItem Flap(string part, float angle, int times = 1) => Turn(part, ToAndFro(CallTime, times, 0, angle));

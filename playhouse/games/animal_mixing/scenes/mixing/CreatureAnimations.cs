@@ -38,8 +38,8 @@ internal static class CreatureAnimations
 
     public static Clip Penguin { get; } = Greeting([.. FlapBoth("arm", 40, times: 5), DrawIn(times: 5), Wag("body", 3)]);
 
-    public static Clip Ladybird { get; } = Greeting([.. FlapBoth("shell", 18, times: 2), .. FlapBoth("arm", 25, times: 4),
-        .. FlapBoth("arm-low", 25, times: 3)]);
+    public static Clip Ladybird { get; } = Greeting([
+        .. FlapBoth("shell", 18, times: 2), .. FlapBoth("arm", 25, times: 4), .. FlapBoth("arm-low", 25, times: 3)]);
 
     public static Clip Sheep { get; } = Greeting([
         Stretch("body", ToAndFro(CallTime, 6, 1, 0.92f)), .. FlapBoth("arm", 28, times: 2), DrawIn(times: 2)]);
@@ -50,8 +50,8 @@ internal static class CreatureAnimations
 
     public static Clip Flamingo { get; } = Greeting(Flap("leg-right", 38, times: 2), Wag("tail", 14, times: 4));
 
-    public static Clip Octopus { get; } = Greeting([Wag("tentacle*", 14, times: 3), Wag("tentacle-back*", -14, times: 3),
-        .. FlapBoth("leg", 12, times: 3)]);
+    public static Clip Octopus { get; } = Greeting([
+        Wag("tentacle*", 14, times: 3), Wag("tentacle-back*", -14, times: 3), .. FlapBoth("leg", 12, times: 3)]);
 
     public static Clip Crocodile { get; } = Greeting(
         Lift("leg-left", (0, 0), (0.14f, 0.22f), Key.Corner(0.3f, 0), (0.4f, 0)),
@@ -66,8 +66,8 @@ internal static class CreatureAnimations
     /// <summary>Body and head ride on the legs.</summary>
     public static Clip UpperJoy { get; } = new("joy", JoyTime,
         Lift(Whole, [.. _jumps.Select(jump => (Key)(jump.Time, jump.Height + (jump.Stretch - 1) * LegsHeight))]),
-        Cheer("arm-left", -70), Cheer("arm-right", 70), Cheer("arm-low-left", -40), Cheer("arm-low-right", 40), Cheer("ear-left", -14),
-        Cheer("ear-right", 14),
+        Cheer("arm-left", -70), Cheer("arm-right", 70), Cheer("arm-low-left", -40), Cheer("arm-low-right", 40),
+        Cheer("ear-left", -14), Cheer("ear-right", 14),
         Scale("arm*", (0.05f, 1), (0.3f, Foreshortened), (1.25f, Foreshortened), (1.6f, 1)),
         Turn("head", (0, 0), (0.44f, 7), (1.06f, -7), (JoyTime, 0)),
         Show("mouth", (0.15f, "open"), (1.55f, null)),

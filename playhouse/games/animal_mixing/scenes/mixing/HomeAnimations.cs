@@ -15,9 +15,9 @@ internal static class HomeAnimations
         Rock(Middle, -6, 6, 3, times: 2), Show("lids", (2, "closed"), (2.13f, null)));
 
     public static Clip Spouting { get; } = Living(3,
-        Scale("spout", (0, 0), (0.4f, 1.05f), (0.9f, 0.92f), (1.4f, 1), (1.9f, 0)), Rock("fin-tail", -10, 10, 3, times: 2),
-        Rock("fin-side", -12, 12, 3, times: 2),
-        Rock(Middle, -2, 2, 3), Show("lids", (2.3f, "closed"), (2.43f, null)));
+        Scale("spout", (0, 0), (0.4f, 1.05f), (0.9f, 0.92f), (1.4f, 1), (1.9f, 0)),
+        Rock("fin-tail", -10, 10, 3, times: 2), Rock("fin-side", -12, 12, 3, times: 2), Rock(Middle, -2, 2, 3),
+        Show("lids", (2.3f, "closed"), (2.43f, null)));
 
     public static Clip Bird { get; } = Greeting(
         Flap("wing-*", -70, times: 5), Wag("tail", 12, times: 3), Flap("head", 12, times: 2), Flap(Middle, 12),
@@ -27,8 +27,8 @@ internal static class HomeAnimations
     public static Clip Bee { get; } = Greeting(
         Turn(Middle, (0, 0), (CallTime, -360)), Lift(Middle, ToAndFro(CallTime, 1, 0, 0.3f)), Wag("wing-*", 15, times: 9), Mouth("open"));
 
-    public static Clip Fox { get; } = Greeting([Flap("head", -9, times: 3), Wag("tail", 14, times: 4), .. FlapBoth("ear", 10, times: 3),
-        Mouth("open")]);
+    public static Clip Fox { get; } = Greeting([
+        Flap("head", -9, times: 3), Wag("tail", 14, times: 4), .. FlapBoth("ear", 10, times: 3), Mouth("open")]);
 
     public static Clip Whale { get; } = Greeting(
         Scale("spout", (0, 0.3f), (0.3f, 1.7f), (0.75f, 1.5f), (CallTime, 0)), Wag("fin-tail", 16, times: 3), Flap(Middle, -8),
@@ -38,8 +38,8 @@ internal static class HomeAnimations
         Lift(Middle, ToAndFro(CallTime, 3, 0, 0.25f)), Flap("head", 10, times: 3), Wag("fin-side", 25, times: 5), Wag("curl", 6),
         Mouth("o"));
 
-    public static Clip Octopus { get; } = Greeting(Wag("leg*", 16, times: 3), Stretch(Middle, ToAndFro(CallTime, 2, 1, 1.15f)),
-        Mouth("open"));
+    public static Clip Octopus { get; } = Greeting(
+        Wag("leg*", 16, times: 3), Stretch(Middle, ToAndFro(CallTime, 2, 1, 1.15f)), Mouth("open"));
 
     /// <param name="height">Of its second jump: little for those whose lanes lie close above each other.</param>
     public static Clip Joy(float height) => new("joy", 1.5f,

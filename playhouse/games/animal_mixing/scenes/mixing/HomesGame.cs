@@ -19,8 +19,8 @@ internal sealed class HomesGame() : MixingGame("Homes")
         Traveller("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeAnimations.Buzzing, HomeAnimations.Bee),
         Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeAnimations.Bird),
         Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeAnimations.Bird),
-        Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true), HomeAnimations.Fluttering,
-            Movements.Spin),
+        Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true),
+            HomeAnimations.Fluttering, Movements.Spin),
     ];
 
     private static readonly Animal[] _meadow =
@@ -35,8 +35,8 @@ internal sealed class HomesGame() : MixingGame("Homes")
     [
         Traveller("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeAnimations.Spouting, HomeAnimations.Whale)
             with { Wave = (0, -0.95f) },
-        Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true), Movements.Swim,
-            HomeAnimations.Octopus),
+        Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true),
+            Movements.Swim, HomeAnimations.Octopus),
         Traveller("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin),
         Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeAnimations.Seahorse),
     ];

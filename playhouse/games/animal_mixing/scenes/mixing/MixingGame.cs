@@ -48,7 +48,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
             _stackAnimals = stacks,
             _music = Sound(Tune),
             _useCloud = true,
-            _veiledTime = MixingStateMachines.VeilTime
+            _veiledTime = MixingStateMachines.VeilTime,
         });
         Arrange(game, [.. Groups.Select((group, i) => AddGroup(game, group.At, group.Animals, finaleDelay: FinaleDelay + i * FinaleStep))]);
         AddBands(root.Add("Bands"));
@@ -124,8 +124,11 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
 
     private void AddBands(SceneObject bands) => bands.Add(new ColliderSwitcher
     {
-        _sideColliders2D = [.. Bands.Select(band => bands.AddZone($"{band.Side}",
-            Rect.Between((BandsLeft, band.Bottom), (BandsRight, band.Top)), isOn: false))],
+        _sideColliders2D =
+        [
+            .. Bands.Select(band =>
+                bands.AddZone($"{band.Side}", Rect.Between((BandsLeft, band.Bottom), (BandsRight, band.Top)), isOn: false)),
+        ],
     });
 
     private static void AddBubbles(SceneObject root)
@@ -153,7 +156,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         sounds.Add(new AnimalsSoundController
         {
             music = sounds.AddMusic("Music"),
-            randomSourcePlay = sounds.Add(new SoundSource { Volume = 0.3f })
+            randomSourcePlay = sounds.Add(new SoundSource { Volume = 0.3f }),
         });
         game.PreviewEnded.Add(() => Sound("vanish").PlayOnce());
         game.TurnOffered.Add(() => Sound("pop").PlayOnce());

@@ -47,8 +47,10 @@ internal static class MixingStateMachines
     {
         States =
         [
-            new("Play",
-                new Clip("lift", VeilTime, Fade("Light", (0, 0.85f), (VeilTime, 0)))) { Transitions = [new("Lifted") { Blend = 0 }] },
+            new("Play", new Clip("lift", VeilTime, Fade("Light", (0, 0.85f), (VeilTime, 0))))
+            {
+                Transitions = [new("Lifted") { Blend = 0 }],
+            },
             new("Lifted", new Clip("lifted", 1, Switch("Light", (0, false)))),
         ],
     };

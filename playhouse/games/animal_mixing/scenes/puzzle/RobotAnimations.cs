@@ -107,8 +107,12 @@ internal static class RobotAnimations
             Once(_proud, then: "idle"),
         ],
         FromAny = [.. Tricks.Select(trick => new Transition(trick, trick) { Blend = 0.2f })],
-        Above = [new("Air", new MachineState("stand", Movements.Still) { Transitions = [new("hover", Flies)] },
-            new MachineState("hover", _hover))],
+        Above =
+        [
+            new("Air",
+                new MachineState("stand", Movements.Still) { Transitions = [new("hover", Flies)] },
+                new MachineState("hover", _hover)),
+        ],
     };
 
     private static MachineState Once(Clip clip, string then) => new(clip.Name, clip) { Transitions = [new(then) { Blend = 0.2f }] };

@@ -5,16 +5,16 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>What the robot can wear, each in its slot.</summary>
 internal static class RobotAttachments
 {
-    private static readonly Clip _flower = Loop(1, Turn("flower", (0, -15), (0.5f, 15), (1, -15)),
-        Scale("flower", (0, 1), (0.25f, 1.15f), (0.5f, 1)));
-    private static readonly Clip _wings = Loop(0.5f, Turn("wing-left", (0, 12), (0.25f, -14), (0.5f, 12)),
-        Turn("wing-right", (0, -12), (0.25f, 14), (0.5f, -12)));
+    private static readonly Clip _flower = Loop(1,
+        Turn("flower", (0, -15), (0.5f, 15), (1, -15)), Scale("flower", (0, 1), (0.25f, 1.15f), (0.5f, 1)));
+    private static readonly Clip _wings = Loop(0.5f,
+        Turn("wing-left", (0, 12), (0.25f, -14), (0.5f, 12)), Turn("wing-right", (0, -12), (0.25f, 14), (0.5f, -12)));
     private static readonly Clip _balloon = Loop(1, Turn("balloon", (0, -6), (0.5f, 6), (1, -6)));
     private static readonly Clip _propeller = Loop(0.4f, Scale("propeller", (0, 1, 1), (0.2f, -1, 1), (0.4f, 1, 1)));
-    private static readonly Clip _medal = Loop(1, Turn("disc", (0, -14), (0.5f, 14), (1, -14)),
-        Scale("sparkle", (0, 0.3f), (0.5f, 1.3f), (1, 0.3f)));
-    private static readonly Clip _antenna = Loop(1, Turn("stalk", (0, -12), (0.5f, 12), (1, -12)),
-        Scale("glow", (0, 0.85f), (0.5f, 1.2f), (1, 0.85f)));
+    private static readonly Clip _medal = Loop(1,
+        Turn("disc", (0, -14), (0.5f, 14), (1, -14)), Scale("sparkle", (0, 0.3f), (0.5f, 1.3f), (1, 0.3f)));
+    private static readonly Clip _antenna = Loop(1,
+        Turn("stalk", (0, -12), (0.5f, 12), (1, -12)), Scale("glow", (0, 0.85f), (0.5f, 1.2f), (1, 0.85f)));
 
     // From the top of the menu down: the three that are seen first can be worn together.
     private static readonly Attachment[] _all =
@@ -27,8 +27,8 @@ internal static class RobotAttachments
         new("Antenna", "antenna", "Crown", At: (0, 3.77f), Order: 9, SlotScale: 0.77f, HeldScale: 1, _antenna, "sparkle"),
     ];
 
-    private static readonly (string Name, string Joint)[] _mounts = [("Crown", "head"), ("Back", "body"), ("Chest", "body"),
-        ("Claw", "arm-right")];
+    private static readonly (string Name, string Joint)[] _mounts =
+        [("Crown", "head"), ("Back", "body"), ("Chest", "body"), ("Claw", "arm-right")];
 
     /// <summary>In the world's units. What is left of the slot around it scrolls the menu.</summary>
     private const float Reach = 1.2f;

@@ -84,7 +84,7 @@ internal sealed class RobotFigure
                 tagObject = piece.Tag,
                 magnificationFactor = LooseScale,
                 previewAngleZ = piece.Tilt,
-                targetPointSprite = highlight
+                targetPointSprite = highlight,
             },
             picture, reach: piece.Joint == "head" ? 2.1f : 1.8f, piece.Order);
         drag.SceneObject.Add(new PuzzleSetParentDrag());
@@ -94,8 +94,8 @@ internal sealed class RobotFigure
     }
 
     /// <param name="On">The joint that carries its own.</param>
-    private sealed record Piece(string Name, string Joint, string Tag, Vector2 Home, Vector2 Pivot, int Order, float Tilt,
-        string? On = null)
+    private sealed record Piece(
+        string Name, string Joint, string Tag, Vector2 Home, Vector2 Pivot, int Order, float Tilt, string? On = null)
     {
         public string Drawing => $"robot-{Joint}";
     }

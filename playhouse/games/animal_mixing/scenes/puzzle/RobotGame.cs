@@ -56,7 +56,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
             _changeAnimationByTap = danceFloor.Add(new ChangeAimationByTap
             {
                 animationTriggers = RobotAnimations.Tricks,
-                _collider2D = danceFloor.Get<Collider>()!
+                _collider2D = danceFloor.Get<Collider>()!,
             }),
         });
         puzzle.PuzzleCompleted.Add(robot.Reactions.ComeToLife);

@@ -22,7 +22,8 @@ internal static class RobotPieceAnimations
         { Transitions = [new("calm")] })
     { FromAny = [new("glad", "glad"), new("oh", "oh")] };
 
-    private static readonly Clip _lamps = new("lamps", 1, Show("lamp-left", (0, "on"), (0.5f, "off")),
+    private static readonly Clip _lamps = new("lamps", 1,
+        Show("lamp-left", (0, "on"), (0.5f, "off")),
         Show("lamp-right", (0, "off"), (0.5f, "on")))
     { Loops = true };
 
@@ -35,8 +36,12 @@ internal static class RobotPieceAnimations
     public static AnimatorMachine Of(string piece) => new()
     {
         Parameters = [Parameter.Bool("On"), Parameter.Trigger("glad"), Parameter.Trigger("oh")],
-        States = [new("appear", _appear) { Transitions = [new("loose")] }, new("loose", Sway(Chance.Range(2.6f, 3.6f))),
-            new("snap", _snap)],
+        States =
+        [
+            new("appear", _appear) { Transitions = [new("loose")] },
+            new("loose", Sway(Chance.Range(2.6f, 3.6f))),
+            new("snap", _snap),
+        ],
         Above = piece switch
         {
             "head" => [_face, Powered(_lamps)],

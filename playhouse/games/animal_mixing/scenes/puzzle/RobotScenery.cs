@@ -9,7 +9,8 @@ internal static class RobotScenery
     private static readonly Clip _hours = new("hours", 1.1f, Turn("clock-hand", (0, 0), (1.1f, -720)));
 
     // Seven teeth drive nine: both end as they began.
-    private static readonly Clip _gears = new("gears", 1.6f, Turn("gear-big", (0, 0), (1.6f, 280)),
+    private static readonly Clip _gears = new("gears", 1.6f,
+        Turn("gear-big", (0, 0), (1.6f, 280)),
         Turn("gear-small", (0, 0), (1.6f, -360)));
 
     private static readonly Clip _scurry = new("scurry", 2.2f,

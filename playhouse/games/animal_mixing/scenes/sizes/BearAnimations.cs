@@ -95,8 +95,11 @@ internal static class BearAnimations
         [
             new("LookY", new MachineState("LookY", _lookY) { TimeParameter = "LookY" }),
             new("Mood",
-                new("Idle",
-                    Movements.Idle) { Speed = tempo, Transitions = [new("Dance", "Dances") { Blend = 0.25f }, new("Eager", "Eager")] },
+                new("Idle", Movements.Idle)
+                {
+                    Speed = tempo,
+                    Transitions = [new("Dance", "Dances") { Blend = 0.25f }, new("Eager", "Eager")],
+                },
                 new("Eager", _eager) { Speed = tempo, Transitions = [new("Idle", "!Eager") { Blend = 0.25f }] },
                 new("Happy", _happy) { Speed = tempo, Behaviours = [new SoundOnEnter("party-yay")], Transitions = _thenRest },
                 new("No", _no) { Behaviours = [new SoundOnEnter("party-no")], Transitions = _thenRest },

@@ -72,7 +72,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         {
             music = sounds.AddMusic("Music"),
             final = sounds.Add(new SoundSource()),
-            wrong = sounds.AddSound("slide-back")
+            wrong = sounds.AddSound("slide-back"),
         });
         root.AddCheers();
         root.AddHints();
@@ -83,8 +83,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         var zones = root.Add("Zones", new SortingGroup { Order = SortingOrders.Backdrop });
         zones.Add(new ColliderSwitcher
         {
-            _sideColliders2D = [.. _guests.Select(guest => zones.AddZone(guest.Size.ToString(), guest.Column,
-            isOn: false))]
+            _sideColliders2D = [.. _guests.Select(guest => zones.AddZone(guest.Size.ToString(), guest.Column, isOn: false))],
         });
     }
 
@@ -123,12 +122,12 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
             _positionPaste = guest.Size,
             _pasteTweenType = kind.Flight,
             _magnificationFactor = guest.Scale,
-            _previewAngle = kind.Tilt
+            _previewAngle = kind.Tilt,
         };
 
         // However small it is, a finger takes it anywhere in its bubble.
-        root.AddDraggable(guest.Name + kind.Name, at: place.Transform.Position, thing, picture, reach: BubbleRadius / guest.Scale,
-            ThingOrder);
+        root.AddDraggable(
+            guest.Name + kind.Name, at: place.Transform.Position, thing, picture, reach: BubbleRadius / guest.Scale, ThingOrder);
         thing.Transform.Scale = seat.Spot.Transform.Scale;
         var voice = thing.Get<SoundSource>()!;
         (voice.Clip, voice.Pitch) = (Sound(kind.Sound), guest.Pitch);
@@ -158,8 +157,8 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     /// <param name="Spot">At the bear's feet and of its scale; it stands still.</param>
     private sealed record Seat(Guest Guest, SceneObject Spot, Figure Bear);
 
-    private sealed record Kind(string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size,
-        Func<Seat, SceneObject> Place)
+    private sealed record Kind(
+        string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat, SceneObject> Place)
     {
         public string Drawing => $"party-{Name.ToLowerInvariant()}";
     }

@@ -6,9 +6,11 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The garden around the bears, where sun, bird, butterfly and lanterns answer a touch.</summary>
 internal static class PartyGarden
 {
-    private static readonly Clip _beam = new("beam", 1, Scale(Middle, (0, 1), (0.15f, 1.25f), (0.45f, 0.96f), (0.7f, 1.06f), (1, 1)),
+    private static readonly Clip _beam = new("beam", 1,
+        Scale(Middle, (0, 1), (0.15f, 1.25f), (0.45f, 0.96f), (0.7f, 1.06f), (1, 1)),
         Turn(Middle, (0, 0), (0.25f, 14), (0.6f, -9), (1, 0)));
-    private static readonly Clip _doze = new("doze", 3, Turn(Middle, (0, 0), (0.9f, 6), (2.1f, -6), (3, 0)),
+    private static readonly Clip _doze = new("doze", 3,
+        Turn(Middle, (0, 0), (0.9f, 6), (2.1f, -6), (3, 0)),
         Scale(Middle, (0, 1), (1.5f, 1.06f), (3, 1)));
     private static readonly Clip _hop = new("hop", 0.7f,
         Lift(Whole, Key.Corner(0, 0), (0.17f, 0.45f), Key.Corner(0.34f, 0), (0.48f, 0.25f), Key.Corner(0.62f, 0)));

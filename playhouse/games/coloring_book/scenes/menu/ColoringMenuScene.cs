@@ -75,7 +75,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         {
             _row = scroll,
             _narrator = narrator,
-            _names = [.. BookSection.All.Select(section => $"say-{section.Name}")]
+            _names = [.. BookSection.All.Select(section => $"say-{section.Name}")],
         });
         return row.Add(scroll);
     }

@@ -54,8 +54,10 @@ internal static class SectionPlatform
         return platform;
 
         SceneObject[] Parts(string beginning) =>
-            [.. figure.Data!.Parts.Where(part => part.Name.StartsWith(beginning,
-                StringComparison.Ordinal)).Select(part => figure.Part(part.Name))];
+        [
+            .. figure.Data!.Parts.Where(part => part.Name.StartsWith(beginning, StringComparison.Ordinal))
+                .Select(part => figure.Part(part.Name)),
+        ];
     }
 
     /// <summary>Of the neighbours it can't be seen: they lean too far.</summary>

@@ -58,8 +58,7 @@ internal static class SectionSheets
         var friends = section.Add("Friends", LayoutRect.Fill());
         return friends.Add(new BackgroundObjectsAnimation
         {
-            animationObjects = [.. style.Friends.Select(friend => AddFriend(friends,
-            friend))]
+            animationObjects = [.. style.Friends.Select(friend => AddFriend(friends, friend))],
         });
     }
 
@@ -76,8 +75,8 @@ internal static class SectionSheets
             friends.Add("Place", LayoutRect.At(Alignment.Center, place)).Rect);
     }
 
-    private static IconButtonController AddSheet(SceneObject sheets, PageConfig page, Vector2 at, float angle, Sprite peg,
-        Narrator narrator)
+    private static IconButtonController AddSheet(
+        SceneObject sheets, PageConfig page, Vector2 at, float angle, Sprite peg, Narrator narrator)
     {
         var slot = sheets.Add("Slot", LayoutRect.At(Alignment.Center, at, _icon));
         slot.Transform.Angle = angle;

@@ -23,8 +23,7 @@ internal static class FarmAnimations
             Turn("butterfly-right", ToAndFro(4, 13, 0, 25))));
 
     public static PictureAnimations Pig { get; } = new(
-        Call(1.2f,
-            Says((0, 0.17f), (0.24f, 0.42f), (0.48f, 0.76f))),
+        Call(1.2f, Says((0, 0.17f), (0.24f, 0.42f), (0.48f, 0.76f))),
         Life(4,
         [
             Turn("arm", ToAndFro(2, 5, 0, 6)),

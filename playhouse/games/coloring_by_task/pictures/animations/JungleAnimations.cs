@@ -7,8 +7,7 @@ namespace Playhouse.Games.ColoringByTask;
 internal static class JungleAnimations
 {
     public static PictureAnimations Frog { get; } = new(
-        Call(0.9f,
-            Says((0, 0.34f), (0.46f, 0.8f))),
+        Call(0.9f, Says((0, 0.34f), (0.46f, 0.8f))),
         Life(4,
             Turn("arm", ToAndFro(2, 4, 4, -16)),
             Move("pupils", (0, 0.05f, -0.05f), (1, 0.07f, 0), (2, 0.06f, 0.06f), (3, 0.07f, 0), (4, 0.05f, -0.05f)),
@@ -36,8 +35,7 @@ internal static class JungleAnimations
             Turn("wing-right", ToAndFro(4, 20, 0, 14))));
 
     public static PictureAnimations Elephant { get; } = new(
-        Call(0.9f,
-            Says((0, 0.72f))),
+        Call(0.9f, Says((0, 0.72f))),
         Life(3,
         [
             .. Drop("drop-1", 0),
@@ -53,8 +51,7 @@ internal static class JungleAnimations
         ]));
 
     public static PictureAnimations Monkey { get; } = new(
-        Call(1.2f,
-            Says((0, 0.14f), (0.19f, 0.33f), (0.38f, 0.52f), (0.6f, 0.73f), (0.77f, 0.9f), (0.94f, 1.14f))),
+        Call(1.2f, Says((0, 0.14f), (0.19f, 0.33f), (0.38f, 0.52f), (0.6f, 0.73f), (0.77f, 0.9f), (0.94f, 1.14f))),
         Life(3.6f,
             Turn("arm", ToAndFro(2.1f, 5, 4, -16)),
             Looks((0, 0, 0), (2, 0, 0), (2.3f, -0.08f, 0.04f), (3.2f, -0.08f, 0.04f), (3.6f, 0, 0)),
