@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Vehicles that cross the picture one behind the other, all at one speed, so that they keep their distances.</summary>
 internal sealed class Convoy : Component
 {
-    /// <summary>Units a second, below 0 to the left.</summary>
+    /// <summary>Speed of the whole convoy in units a second; negative to the left.</summary>
     internal float _speed;
 
     /// <summary>The vehicles turn round this far from the middle.</summary>
@@ -15,12 +15,12 @@ internal sealed class Convoy : Component
     /// <summary>The least distance from one vehicle's middle to the next.</summary>
     internal float _gap;
 
-    /// <summary>How far the lane lies above a vehicle's own height, by x.</summary>
+    /// <summary>Height of the lane above each vehicle's own height, by x.</summary>
     internal Curve _course = new();
 
     private const float SearchStep = 0.05f;
 
-    /// <summary>For each vehicle, where it would have been when the clock began.</summary>
+    /// <summary>For each vehicle, its x at time 0 if it had always travelled at this speed.</summary>
     private readonly Dictionary<DraggableObject, float> _starts = [];
 
     protected override void OnLateFrame()

@@ -10,13 +10,15 @@ internal sealed class DraggableObject : DragObject
     /// </summary>
     public const string TransportTag = "Transport";
 
-    /// <summary>Its place. One with an animator shows the thing by itself, in the state "Play"; "Default" is the empty place.</summary>
+    /// <summary>
+    /// Place of the thing. If it has an animator, that shows the thing itself in the state "Play"; "Default" is the empty place.
+    /// </summary>
     internal Transform _fixedPosition = null!;
 
-    /// <summary>Where the hand points, if not to its place.</summary>
+    /// <summary>Where in the world the hand points; null for the thing's place.</summary>
     internal Vector2? _goal;
 
-    /// <summary>For a vehicle that shares its lane: says where there is room for it.</summary>
+    /// <summary>Finds free room in the lane that the vehicle shares; null for a thing that doesn't travel in one.</summary>
     internal Convoy? _convoy;
     internal float _scaleInSelector = 1.5f;
     internal DragSide _dragSide;
@@ -75,7 +77,7 @@ internal sealed class DraggableObject : DragObject
         Appeared.Raise();
     }
 
-    /// <summary>Without any tween: it may be offered again in this very frame.</summary>
+    /// <summary>Puts the thing back without any tween, since it may be offered again in the same frame.</summary>
     public void Reset()
     {
         LetGo();

@@ -6,7 +6,7 @@ internal sealed class ObjectsController : SceneController
     /// <summary>The last thing of the tree is always offered last.</summary>
     internal bool _isFixedFinalObject;
 
-    /// <summary>Only in a game of vehicles, which has no endings: its things go on crossing the picture.</summary>
+    /// <summary>Set only in a game of vehicles, which go on crossing the picture instead of having endings.</summary>
     internal AnimateEnabledObjects? _animateEnabledObjects;
     internal MoveCloud? _moveCloud;
     internal Transform _draggableObjects = null!;

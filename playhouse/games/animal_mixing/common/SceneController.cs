@@ -13,7 +13,7 @@ internal abstract class SceneController : Component
     /// <summary>Puts everything back, before it is played again.</summary>
     public virtual void ResetScene() { }
 
-    /// <summary>Once, before the first play.</summary>
+    /// <summary>Called once, before the first play.</summary>
     public virtual void TakeComponentProperties() { }
 
     public void EnableFinalAnimation() => FinalParticlesController.instance?.EnableRaccon();

@@ -10,7 +10,7 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Seconds of nearly every movement.</summary>
     public const float TimeTween = 0.3f;
 
-    /// <summary>By itself, the one on its own object.</summary>
+    /// <summary>What feels the fingers; by default the collider on its own object.</summary>
     internal Collider? _collider2D;
     internal readonly SceneEvent DragStarted = new();
     internal readonly SceneEvent Pasted = new();
@@ -22,10 +22,10 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
 
     public bool IsHeld { get; private set; }
 
-    /// <summary>It waits for a finger.</summary>
+    /// <summary>Whether the thing waits for a finger.</summary>
     public bool IsOnOffer => IsRunning && Collider.Enabled && !IsHeld;
 
-    /// <summary>Where in the world it belongs: there the hand points.</summary>
+    /// <summary>Where in the world the thing belongs. The hand points there.</summary>
     public abstract Vector3 Goal { get; }
 
     /// <summary>Where in the world a finger last let go of it.</summary>

@@ -7,10 +7,10 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
 {
     internal HintHand finger = null!;
 
-    /// <summary>Where the hand comes from, counted from the thing.</summary>
+    /// <summary>Start of the hand's way, as an offset from the thing.</summary>
     internal Vector2 beginOffset;
 
-    /// <summary>Where in the world it drags to.</summary>
+    /// <summary>Place in the world to which the hand drags the thing.</summary>
     internal Vector2 end;
 
     private const float Patience = 2;
@@ -19,7 +19,7 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
 
     protected override void OnWake() => Publish();
 
-    /// <summary>In place of a hint that waits or runs.</summary>
+    /// <summary>Shows the hand at this thing after a pause, and cancels an earlier hint.</summary>
     public void PlayFingerAnimation(Transform target)
     {
         StopFingerTutorial();

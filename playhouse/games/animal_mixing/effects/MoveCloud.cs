@@ -5,7 +5,9 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Clouds drift to the left and come back from the right, for ever.</summary>
 internal sealed class MoveCloud : SoleComponent<MoveCloud>
 {
-    /// <summary>Where in the world they turn round. With their parent at the left edge, all drift at one speed from the start.</summary>
+    /// <summary>
+    /// The clouds turn round at this x in the world. Place their parent at the left edge, so that all drift at one speed from the start.
+    /// </summary>
     public const float Edge = 16;
 
     internal Transform[] clouds = [];

@@ -10,7 +10,9 @@ internal class MoveTransport : Component
     internal TypeTransport typeTransport;
     internal DirectionMove directionMove;
 
-    /// <summary>Seconds. The first crossing is a second shorter for each unit from the middle, so keep it well above ten.</summary>
+    /// <summary>
+    /// Seconds for a crossing. The first one is a second shorter for each unit from the middle, so keep this well above ten.
+    /// </summary>
     internal float durationMove;
     internal float maxRandomDuration;
 
@@ -56,7 +58,7 @@ internal class MoveTransport : Component
         Cross(MathF.Abs(_keepsPace ? durationMove * (FarEdge - x) / (2 * FarEdge) : durationMove - MathF.Abs(x))).OnDone(LoopTween);
     }
 
-    /// <summary>To a local x, in place of the way that it is on.</summary>
+    /// <summary>Moves the vehicle to a local x, and ends its present movement.</summary>
     protected Tween Travel(float x, float seconds, Ease ease)
     {
         _crossing?.Kill();

@@ -6,7 +6,7 @@ internal sealed class ShuttleTransport : MoveTransport
     /// <summary>The local x at which it turns round. From one to the other takes <see cref="MoveTransport.durationMove"/>.</summary>
     internal (float Left, float Right) _ends;
 
-    /// <summary>It is mirrored for the way back; none for a thing that is seen from the front.</summary>
+    /// <summary>Mirrored for the way back; null for a thing that is seen from the front.</summary>
     internal Transform? _picture;
 
     private const float TurnTime = 0.3f;
@@ -15,7 +15,7 @@ internal sealed class ShuttleTransport : MoveTransport
 
     private bool SetsOutLeft => directionMove == DirectionMove.Left;
 
-    /// <summary>It has no far edge to begin from.</summary>
+    /// <summary>Goes on from where it is, since it has no far edge to begin from.</summary>
     public override void LoopTween() => SetOut();
 
     public override void StopTween()

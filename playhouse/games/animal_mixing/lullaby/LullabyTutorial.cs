@@ -10,7 +10,7 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
     internal LullabyController _lullabyController = null!;
     internal HintHand finger = null!;
 
-    /// <summary>Where on a sheep the finger rides.</summary>
+    /// <summary>The part of a sheep that the hand points at.</summary>
     internal Transform sheep = null!;
     internal Animator lightHint = null!;
     internal Animator bedHint = null!;
@@ -40,7 +40,7 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         lightHint.Set(Hide);
     }
 
-    /// <summary>After a while, hints at what is left to do.</summary>
+    /// <summary>Hints after a while at what is left to do.</summary>
     public void ShowFinger()
     {
         if (GameWithLoadableAssetInitializer.Instance.IsPassTutorial)
@@ -59,7 +59,7 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         ShowFinger();
     }
 
-    /// <summary>Also the hint that is still to come.</summary>
+    /// <summary>Hides the hand, and cancels a hint that is still to come.</summary>
     public void HideFinger()
     {
         _fingerMove?.Kill();

@@ -5,11 +5,11 @@ internal sealed class Nightfall : Component
 {
     internal LullabySceneEffects _effects = null!;
 
-    /// <summary>It is not drawn while the night hides it.</summary>
+    /// <summary>Switched off while the night hides it.</summary>
     internal Renderer _evening = null!;
     internal Renderer[] _nightPictures = [];
 
-    /// <summary>Each with the colour that it is tinted with at night.</summary>
+    /// <summary>Furniture, each with the color that tints it at night.</summary>
     internal (Renderer Picture, Color Tint)[] _moonlit = [];
 
     private float _shown;

@@ -46,7 +46,7 @@ internal sealed class SheepController : Component
         Alpha = _transperent;
     }
 
-    /// <summary>In place of any passes that it makes.</summary>
+    /// <summary>Starts its passes along a path, and ends earlier ones.</summary>
     public void MoveSheep(Vector3[] paths, float delay, float timeTween)
     {
         StopMotions();

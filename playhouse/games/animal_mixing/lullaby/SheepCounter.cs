@@ -9,7 +9,7 @@ internal sealed class SheepCounter : Component
     internal int _goal;
     internal readonly SceneEvent _allCounted = new();
 
-    /// <summary>Seconds after the tap: the sheep speaks first.</summary>
+    /// <summary>Seconds between a tap and its number, in which the sheep is heard.</summary>
     private const float NumberDelay = 0.3f;
 
     public int Count { get; private set; }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The sheep below it, which it sends along one path, one after another.</summary>
 internal sealed class SheepsPool : SoleComponent<SheepsPool>, IPointerDown
 {
-    /// <summary>It decorates a menu, where nobody has to fall asleep first.</summary>
+    /// <summary>Set in a menu, where the sheep leap without anybody having to fall asleep.</summary>
     internal bool isMenu;
 
     /// <summary>Counted from the sheep's parent.</summary>
@@ -13,7 +13,7 @@ internal sealed class SheepsPool : SoleComponent<SheepsPool>, IPointerDown
     internal SheepController[] sheepController = [];
     internal SoundSource? startShowSound;
 
-    /// <summary>Seconds of one pass.</summary>
+    /// <summary>Seconds for one pass.</summary>
     internal float timeTween;
     internal Vector3 _defaultPosition = (7, 0, 0);
 

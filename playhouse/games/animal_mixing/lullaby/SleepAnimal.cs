@@ -20,7 +20,7 @@ internal sealed class SleepAnimal : Component, IPointerClick, IBeginDrag, IDrag,
     private float _strength;
     private bool _isHeld;
 
-    /// <summary>How far up the blanket belongs, 0 to 1.</summary>
+    /// <summary>How far up the blanket is to be, from 0 to 1.</summary>
     public float Pull => _lullabyController is { IsCovered: true } ? 1 : Calc.Clamp01(_strength / CoveringStrength);
 
     public void OnPointerClick(PointerEvent pointer) => AnimalCover();

@@ -8,10 +8,10 @@ internal abstract class BaseWobbletonAnimate : Component
     /// <summary>The fewest and the most seconds of one way.</summary>
     internal Vector2 movingDuration;
 
-    /// <summary>Seconds before the first one pops in.</summary>
+    /// <summary>Seconds before the first decoration pops in.</summary>
     internal float _showingDelay = 0.1f;
 
-    /// <summary>Seconds over which the others follow it.</summary>
+    /// <summary>Seconds over which the starts of the decorations are spread.</summary>
     internal float _arrayLengthConvertValue = 0.5f;
     internal float _showingObjectDuration = 0.3f;
 
@@ -46,7 +46,7 @@ internal abstract class BaseWobbletonAnimate : Component
         }
     }
 
-    /// <param name="way">Of a decoration, in so many seconds.</param>
+    /// <param name="way">Makes the movement of one decoration, which lasts this many seconds.</param>
     protected void MoveToAndFro(Func<Transform, float, Tween> way)
     {
         KillMotions();

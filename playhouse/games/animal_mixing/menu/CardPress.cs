@@ -14,7 +14,7 @@ internal sealed class CardPress : Component, IPointerDown
     internal SoundClip _joySound = null!;
     internal ParticleEmitter _stars = null!;
 
-    /// <summary>It was touched or chosen.</summary>
+    /// <summary>Raised when the card was touched or chosen.</summary>
     internal readonly SceneEvent _marked = new();
     internal readonly SceneEvent _opened = new();
 

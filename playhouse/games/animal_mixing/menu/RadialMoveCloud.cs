@@ -5,7 +5,7 @@ internal sealed class RadialMoveCloud : Component
 {
     public const float TargetRotateAngle = 40;
 
-    /// <summary>At 1, a ninth takes two minutes.</summary>
+    /// <summary>Speed of the ring: at 1, a ninth of a turn takes two minutes.</summary>
     internal float speed = 1;
 
     private const float DefaultRotateDuration = 120;

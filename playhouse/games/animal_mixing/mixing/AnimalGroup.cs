@@ -6,7 +6,7 @@ internal sealed class AnimalGroup : Component
     internal AnimalReactions[] _members = [];
     internal SoundClip _jingle = null!;
 
-    /// <summary>Seconds in which the newcomer has its own say.</summary>
+    /// <summary>Seconds between the last landing and the common joy, for the greeting of the one that has landed.</summary>
     private const float Welcome = 0.55f;
 
     private int _landed;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Shows all animals for a moment, then offers one part of each stack, turn by turn, until all are back in their places.</summary>
 internal sealed class AnimalsSceneController : SceneController
 {
-    /// <summary>All of the same height.</summary>
+    /// <summary>The stacks, each with as many things as the others.</summary>
     internal StackAnimals[] _stackAnimals = [];
     internal SoundClip _music = null!;
     internal bool _useCloud;

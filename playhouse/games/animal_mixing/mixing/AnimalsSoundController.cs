@@ -20,7 +20,7 @@ internal sealed class AnimalsSoundController : SoleComponent<AnimalsSoundControl
 
     protected override void OnWake() => Publish();
 
-    /// <summary>From its beginning, also when it is the tune that plays.</summary>
+    /// <summary>Starts a tune from its beginning, even if it plays already.</summary>
     public void PlayMusic(SoundClip clip)
     {
         _fade?.Kill();
@@ -30,7 +30,7 @@ internal sealed class AnimalsSoundController : SoleComponent<AnimalsSoundControl
             _fade = music.VolumeTo(0, SoundFadeDuration).OnDone(() => FadeIn(clip));
     }
 
-    /// <summary>For ever, in place of the calls so far.</summary>
+    /// <summary>Starts the calls, one every few seconds without end.</summary>
     public void PlaySoundWithDelay()
     {
         _nextCall?.Kill();

@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Deals heads, bodies and legs anew, so that no two parts meet again that met in the last play or visit.</summary>
 internal sealed class CreatureDealer : Component
 {
-    /// <summary>At least two, each with its parts from top to bottom.</summary>
+    /// <summary>At least two creatures, each with its parts from top to bottom.</summary>
     internal AnimalGroup[] _creatures = [];
 
     private static readonly PerRun<string[]> _lastDeal = new(() => []);

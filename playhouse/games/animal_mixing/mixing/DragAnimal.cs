@@ -13,10 +13,10 @@ internal sealed class DragAnimal : DragObject
     /// <summary>Its scale while it waits on a circle.</summary>
     internal float _onChooseScaleFactor = 1;
 
-    /// <summary>It has a <see cref="MoveTransport"/>, and crosses the picture from its place.</summary>
+    /// <summary>Set for an animal with a <see cref="MoveTransport"/>, which crosses the picture from its place.</summary>
     internal bool _isFly;
 
-    /// <summary>It has a <see cref="ChangePosOnNarrowScreen"/>.</summary>
+    /// <summary>Set for an animal with a <see cref="ChangePosOnNarrowScreen"/>.</summary>
     internal bool _isChangePosition;
     internal readonly SceneEvent Previewed = new();
     internal readonly SceneEvent Vanishing = new();
@@ -62,7 +62,7 @@ internal sealed class DragAnimal : DragObject
         _crossing = _isFly ? Get<MoveTransport>() : null;
     }
 
-    /// <summary>It stands in its place for a moment, and shrinks away.</summary>
+    /// <summary>Shows the animal in its place for a moment, then lets it shrink away.</summary>
     public void ShowAnimalPreview(Action? onComplete)
     {
         if (IsHeld)
@@ -113,7 +113,7 @@ internal sealed class DragAnimal : DragObject
         Collider.Enabled = true;
     }
 
-    /// <summary>In place of the one that it may still be making.</summary>
+    /// <summary>Plays one of the animal's calls, in place of one that still sounds.</summary>
     public void MakeSound()
     {
         if (_animalsClips.Length == 0)

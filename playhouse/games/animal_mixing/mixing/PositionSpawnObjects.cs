@@ -10,7 +10,7 @@ internal sealed class PositionSpawnObjects : SoleComponent<PositionSpawnObjects>
     /// <summary>The column stands at its x.</summary>
     internal Transform point = null!;
 
-    /// <summary>Beyond this x the screen is so wide that the column keeps a unit clear of its edge.</summary>
+    /// <summary>If the column's x is greater than this, the screen is so wide that the column keeps a unit clear of its edge.</summary>
     private const float FarOut = 10;
 
     protected override void OnWake() => PublishIfFirst();
@@ -36,7 +36,7 @@ internal sealed class PositionSpawnObjects : SoleComponent<PositionSpawnObjects>
             circle.Set("Hide");
     }
 
-    /// <summary>Without waiting for a transition.</summary>
+    /// <summary>Hides the circles at once, without a transition.</summary>
     public void HideCircles()
     {
         foreach (var circle in animateCircles)

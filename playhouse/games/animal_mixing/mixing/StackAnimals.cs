@@ -5,6 +5,6 @@ internal sealed record StackAnimals(Transform animalsContainer)
 {
     public DragAnimal[] DragAnimals { get; set; } = [];
 
-    /// <summary>Those that this play has not offered yet.</summary>
+    /// <summary>Things that this play has not offered yet.</summary>
     public List<DragAnimal> ListAnimalsStack { get; set; } = [];
 }

@@ -9,7 +9,7 @@ internal sealed class PuzzleController : SceneController
     /// <summary>Its children are the places of the pieces, each with a <see cref="PositionProperty"/>.</summary>
     internal Transform _targetPoints = null!;
 
-    /// <summary>Of the whole figure. Its entry state is the show.</summary>
+    /// <summary>Animator of the whole figure. Its entry state is the show.</summary>
     internal Animator _targetAnimator = null!;
     internal SceneObject _stackObjects = null!;
     internal AttachmentsController _attachmentsController = null!;

@@ -4,7 +4,7 @@ using Playhouse.Shell;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Builds the template of one game: a tree of named things, from back to front, as a scene does.</summary>
-/// <param name="key">Of its template.</param>
+/// <param name="key">Key of its template.</param>
 /// <param name="scene">The key of the scene that plays it.</param>
 internal abstract class AnimalGame(string key, string scene)
 {
@@ -12,7 +12,7 @@ internal abstract class AnimalGame(string key, string scene)
 
     public string Scene => scene;
 
-    /// <summary>Where its drawings lie in the pack.</summary>
+    /// <summary>Folder of its drawings in the pack.</summary>
     public abstract string Folder { get; }
 
     /// <summary>What has to be there before it is made.</summary>
@@ -32,7 +32,7 @@ internal abstract class AnimalGame(string key, string scene)
         return root;
     }
 
-    /// <param name="root">It has its <see cref="RestartGame"/> and <see cref="Narrator"/>, and gets the game's controller here.</param>
+    /// <param name="root">Root with a <see cref="RestartGame"/> and a <see cref="Narrator"/>. It gets the game's controller here.</param>
     protected abstract void Build(SceneObject root);
 
     protected static Sprite Art(string name) => Content.Art(name);

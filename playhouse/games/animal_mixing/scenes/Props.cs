@@ -9,7 +9,7 @@ internal static class Props
     /// <summary>The pool of the stars that greet a thing at its place.</summary>
     public const string Paste = "paste";
 
-    /// <param name="clouds">Each with its place in the world.</param>
+    /// <param name="clouds">The clouds, each with its place in the world.</param>
     public static MoveCloud AddClouds(this SceneObject root, params (string Drawing, float X, float Y)[] clouds)
     {
         var sky = root.Add("Clouds", at: (-MoveCloud.Edge, 0), new SortingGroup { Order = SortingOrders.Clouds });

@@ -14,7 +14,7 @@ internal sealed class DragObjectSize : DragObject
     /// <summary>Its tilt while it waits, in degrees.</summary>
     internal float _previewAngle;
 
-    /// <summary>It stands still until it is in its place.</summary>
+    /// <summary>Whether the thing stands still until it is in its place.</summary>
     internal bool _needDisableAnimator;
     internal readonly SceneEvent Offered = new();
     internal readonly SceneEvent Withdrawn = new();
@@ -39,7 +39,7 @@ internal sealed class DragObjectSize : DragObject
 
     protected override string DropName => _positionPaste.ToString();
 
-    /// <summary>Once, while it still stands in its place.</summary>
+    /// <summary>Reads the thing's place, so it is called once, while the thing still stands there.</summary>
     public void SetObjectController(SizesController controller)
     {
         _controller = controller;
@@ -77,7 +77,7 @@ internal sealed class DragObjectSize : DragObject
         _hiding ??= Tweens.Call(TimeTween, Withdraw).InRealTime().BoundTo(this);
     }
 
-    /// <summary>Out of the game at once, whatever it was doing.</summary>
+    /// <summary>Takes the thing out of the game at once, whatever it was doing.</summary>
     public void Withdraw()
     {
         if (IsHeld)

@@ -8,7 +8,7 @@ internal sealed class ItemSlot : Component, IPointerDown
 {
     internal DragObjectSize _thing = null!;
 
-    /// <summary>Is seen while its "Wanted" is set.</summary>
+    /// <summary>The thing's shadow, which is seen while its "Wanted" is set.</summary>
     internal Animator _shadow = null!;
     internal Collider _touchArea = null!;
 

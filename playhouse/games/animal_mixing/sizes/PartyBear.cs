@@ -47,7 +47,7 @@ internal sealed class PartyBear : Component, IPointerDown
             _animator.Set("No");
     }
 
-    /// <summary>Of several, its own.</summary>
+    /// <summary>The thing that a finger holds; of several, the one that belongs to this bear.</summary>
     private DragObjectSize? Held()
     {
         DragObjectSize? held = null;

@@ -8,7 +8,7 @@ internal sealed class SizesController : SceneController
     internal float[] _spawnPositionXOnNarrowScreen = [];
     internal bool _useClouds;
 
-    /// <summary>From the third set on, each takes the place of the one before. The first set stays.</summary>
+    /// <summary>From the third set on, each set replaces the one before, except the first, which stays.</summary>
     internal bool _useHide;
 
     /// <summary>Seconds from the last drop to <see cref="GameCompleted"/>.</summary>

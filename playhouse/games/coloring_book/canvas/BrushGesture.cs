@@ -6,7 +6,7 @@ internal enum BrushGesture
     /// <summary>The finger draws with it wherever it goes.</summary>
     Draw,
 
-    /// <summary>All happens at the press.</summary>
+    /// <summary>Everything happens at the press.</summary>
     Tap,
 
     /// <summary>The finger brings something, and leaves it where it lifts.</summary>

@@ -8,7 +8,7 @@ internal static class HeldSticker
     private static readonly Vector2 _raised = (0, 0.16f);
     private static readonly Color _shadow = Color.Black.WithAlpha(0.22f);
 
-    /// <param name="scale">Of the sticker on the paper.</param>
+    /// <param name="scale">Scale of the sticker on the paper.</param>
     public static SceneObject Make(Sprite picture, float scale)
     {
         var sticker = new SceneObject("Sticker", new SortingGroup { Order = SortingOrders.Carried },

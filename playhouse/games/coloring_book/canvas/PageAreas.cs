@@ -29,7 +29,7 @@ internal sealed class PageAreas
 
     public ReadOnlySpan<byte> Row(int y) => _map.AsSpan(y * Width, Width);
 
-    /// <summary>All is one area.</summary>
+    /// <summary>Whether the whole page is one area.</summary>
     public bool IsBlank => !_map.AsSpan().ContainsAnyExcept(_map[0]);
 
     /// <summary>Writes 255 for each pixel of an area, and 0 for all others.</summary>
@@ -39,7 +39,7 @@ internal sealed class PageAreas
             marks[i] = _map[i] == area ? byte.MaxValue : byte.MinValue;
     }
 
-    /// <summary>For a blank sheet: one area.</summary>
+    /// <summary>Makes the areas of a blank sheet, which is one area.</summary>
     public static PageAreas Blank(int width, int height) => new(width, height, new byte[width * height]);
 
     /// <summary>Reads what <see cref="Pack"/> has made.</summary>

@@ -11,13 +11,13 @@ internal sealed class PageCanvas : Component
     /// <summary>Shows paint and lines, with the shader "ColoringPage".</summary>
     internal SpriteRenderer _paper = null!;
 
-    /// <summary>There is nothing to paint on: the scene should lead back.</summary>
+    /// <summary>Raised when there is nothing to paint on. The scene should lead back.</summary>
     internal readonly SceneEvent _failed = new();
 
     /// <summary>Seconds after the last change.</summary>
     private const float SaveDelay = 3;
 
-    /// <summary>In place of the saved version, when the disk has refused it.</summary>
+    /// <summary>Stands for the saved version when the disk has refused it.</summary>
     private const int Refused = -1;
 
     private static readonly NameId _linesTexture = "_LinesTex";
@@ -111,7 +111,7 @@ internal sealed class PageCanvas : Component
         Signals.Get<ToggleLoadingScreenSignal>().Dispatch(false);
     }
 
-    /// <summary>Its areas, once its lines are there too; null when something is wrong with them.</summary>
+    /// <summary>Loads the lines and areas of a drawing. Null when something is wrong with them.</summary>
     private async Task<PageAreas?> LoadDrawing(ColoringPageConfig page)
     {
         var lines = _drawing = Content.Load(page.OutlineAddress).BoundTo(SceneObject);

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A finger on the paper, from its press until its stroke needs no more frames.</summary>
 internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
 {
-    /// <summary>In pixels of the sheet, also beyond its edges.</summary>
+    /// <summary>Place of the finger in pixels of the sheet. It may lie beyond the edges.</summary>
     public Vector2 At { get; private set; }
 
     /// <summary>What it carries, until it lifts.</summary>

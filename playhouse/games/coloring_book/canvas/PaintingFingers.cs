@@ -8,14 +8,14 @@ internal sealed class PaintingFingers : Component, IPointerDown
 {
     internal PageCanvas _canvas = null!;
 
-    /// <summary>For the edge of a colour that spreads.</summary>
+    /// <summary>Emits stars at the edge of a color that spreads.</summary>
     internal ParticleEmitter? _sparkles;
 
     /// <summary>A tool meets the paper: at a press, or where a sticker is let go.</summary>
     internal readonly SceneEvent _painted = new();
     internal readonly SceneEvent _stickerTaken = new();
 
-    /// <summary>It was let go beside the paper.</summary>
+    /// <summary>Raised when a sticker was let go beside the paper.</summary>
     internal readonly SceneEvent _stickerLost = new();
 
     /// <summary>The last finger has lifted.</summary>
@@ -23,7 +23,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private const int SparklesPerFrame = 2;
 
-    /// <summary>In pixels of the sheet, like all places here.</summary>
+    /// <summary>The paper in pixels of the sheet, like all places here.</summary>
     private static readonly Rect _paper = new(0, 0, PageConfig.Width, PageConfig.Height);
 
     private readonly List<PaintingFinger> _fingers = [];
@@ -40,7 +40,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
             _beside.Add((pointer, at));
     }
 
-    /// <summary>For a finger that brings a sticker along from elsewhere.</summary>
+    /// <summary>Begins a stroke for a finger that brings a sticker from elsewhere.</summary>
     public void Carry(PointerEvent pointer) => Begin(pointer, PixelUnder(pointer));
 
     protected override void OnFrame()

@@ -73,7 +73,7 @@ internal sealed class Sheet
         CloseStep();
     }
 
-    /// <summary>Brings the colours that still spread to their end, for a new one that meets them.</summary>
+    /// <summary>Brings the colors that still spread to their end, for a new one that meets them.</summary>
     internal void FinishFills()
     {
         foreach (var stroke in _strokes)
@@ -86,7 +86,7 @@ internal sealed class Sheet
     internal (int X, int Y) PixelAt(Vector2 point) =>
         (Calc.Clamp((int)point.X, 0, Paint.Width - 1), Calc.Clamp((int)point.Y, 0, Paint.Height - 1));
 
-    /// <summary>For strokes: some pixels of one row, to be painted.</summary>
+    /// <summary>Gives a stroke some pixels of one row to paint.</summary>
     internal Span<Color32> Edit(int x, int y, int length)
     {
         _history.Touch(x, y, length);

@@ -8,7 +8,7 @@ internal static class StickerPaint
 {
     public const byte Under = 255;
 
-    /// <summary>To each side, in pixels.</summary>
+    /// <summary>How far the eraser looks to each side, in pixels.</summary>
     private const int EraserReach = 8;
 
     /// <summary>White paint is the eraser.</summary>
@@ -17,13 +17,13 @@ internal static class StickerPaint
     /// <summary>
     /// How much lies under the lines where something is drawn on a sticker: paint decorates it, and only white rubs it away.
     /// </summary>
-    /// <param name="before">How much of the pixel did so far.</param>
+    /// <param name="before">How much of the pixel lay under the lines so far.</param>
     public static byte Decorate(Color32 paint, byte before) => Rubs(paint) ? Under : before;
 
-    /// <summary>As a file: there the alpha only counts in a picture that isn't called opaque.</summary>
+    /// <summary>Makes a picture for a file, where the alpha only counts if the picture isn't called opaque.</summary>
     public static Bitmap ToPicture(Bitmap paint) => HasStickers(paint) ? Copy(paint, isOpaque: false) : paint;
 
-    /// <summary>To be painted and shown.</summary>
+    /// <summary>Makes paint of a picture from a file.</summary>
     public static Bitmap FromPicture(Bitmap picture) => picture.IsOpaque ? picture : Copy(picture, isOpaque: true);
 
     /// <summary>The stickers alone, to lie over the lines; null when there are none.</summary>
@@ -49,7 +49,7 @@ internal static class StickerPaint
         return false;
     }
 
-    /// <summary>What a pixel becomes when a colour flows in behind it: a sticker stays, and lets it through at its soft edge.</summary>
+    /// <summary>What a pixel becomes when a color flows in behind it: a sticker stays, and lets it through at its soft edge.</summary>
     public static Color32 FlowBehind(Bitmap paint, int x, int y, Color32 color)
     {
         var under = paint[x, y].A;
@@ -66,7 +66,7 @@ internal static class StickerPaint
     public static Color32 DrawOn(Bitmap paint, int x, int y, Color32 color, byte[] covered) =>
         MixBeside(paint, x, y, color, paint[x, y].A, covered);
 
-    /// <summary>The same for a sticker that is rubbed away.</summary>
+    /// <summary>What a pixel becomes when a sticker is rubbed away.</summary>
     public static Color32 Rub(Bitmap paint, int x, int y, byte[] covered)
     {
         // Only what the stroke hasn't brought under the lines itself lay beside the sticker.
@@ -83,7 +83,7 @@ internal static class StickerPaint
     }
 
     /// <summary>The paint beside a sticker's edge, as far as the stroke has left it.</summary>
-    /// <param name="otherwise">Where there is none.</param>
+    /// <param name="otherwise">The color to return if there is no such paint.</param>
     private static Color32 LeastCovered(Bitmap paint, int x, int y, Color32 otherwise, byte[] covered)
     {
         var least = otherwise with { A = paint[x, y].A };
@@ -94,7 +94,7 @@ internal static class StickerPaint
         return least;
     }
 
-    /// <summary>The sticker's own colour beside its edge, which nothing is mixed into.</summary>
+    /// <summary>The sticker's own color beside its edge, which nothing is mixed into.</summary>
     private static Color32 MostCovered(Bitmap paint, int x, int y)
     {
         var most = paint[x, y];

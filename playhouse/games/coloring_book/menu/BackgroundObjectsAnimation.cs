@@ -7,7 +7,7 @@ internal sealed class BackgroundObjectsAnimation : Component
 
     private const float Seconds = 0.3f;
 
-    /// <summary>Seconds over which the starts of all of them are spread.</summary>
+    /// <summary>Seconds over which the starts of all decorations are spread.</summary>
     private const float Spread = 1 / 3f;
 
     public bool isShowed { get; private set; }
@@ -44,7 +44,7 @@ internal sealed class BackgroundObjectsAnimation : Component
         Slide(static decoration => decoration.defaultPosition);
     }
 
-    /// <summary>At once.</summary>
+    /// <summary>Hides the decorations at once, without sliding.</summary>
     public void FastHideOfObjects()
     {
         foreach (var decoration in animationObjects)

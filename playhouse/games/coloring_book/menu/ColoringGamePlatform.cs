@@ -12,7 +12,7 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
     internal Collider _collider = null!;
     internal readonly SceneEvent LoadStarted = new();
 
-    /// <summary>It stands in the middle.</summary>
+    /// <summary>Whether the section stands in the middle.</summary>
     internal bool canOpenSection;
 
     private const float TurnDuration = 0.5f;
@@ -28,7 +28,7 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
 
     public void SetColliderState(bool isOn) => _collider.Enabled = isOn;
 
-    /// <summary>Nothing happens when another finger has moved the row, or opened this section, since this one came down.</summary>
+    /// <summary>Ignores a tap if another finger has moved the row, or opened this section, since this one came down.</summary>
     public override void OnClick()
     {
         if (_collider.Enabled)

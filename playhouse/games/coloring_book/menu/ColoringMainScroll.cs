@@ -22,7 +22,7 @@ internal sealed class ColoringMainScroll : Scroll
     private const float NarrowExtraSize = 0.2f;
     private const float NarrowDistance = 8.3f;
 
-    /// <summary>In units a frame, as the finger lifts.</summary>
+    /// <summary>Speed of the finger as it lifts, in units a frame.</summary>
     private const float LongSwipeSpeed = 2;
     private const float ShortSwipeVolume = 0.5f;
 
@@ -100,7 +100,7 @@ internal sealed class ColoringMainScroll : Scroll
         After(ScrollDelayDuration, () => ScrollInput.Enabled = true);
     }
 
-    /// <summary>Its platform rises and its neighbours leave sideways; then its pages are shown.</summary>
+    /// <summary>Opens a section: its platform rises, its neighbours leave sideways, and then its pages are shown.</summary>
     public void TapToPlatform(int id)
     {
         // Until the next entrance: a finger would pull at the platforms that leave.

@@ -20,7 +20,7 @@ internal sealed class IconButtonController : Component
     /// </summary>
     internal Image _image = null!;
 
-    /// <summary>For the stickers of the painting, over the lines, and switched off until they are there.</summary>
+    /// <summary>Shows the stickers of the painting over its lines. Switched off until they are there.</summary>
     internal Image _stickers = null!;
 
     /// <summary>Raised when its page is about to open.</summary>
@@ -31,7 +31,7 @@ internal sealed class IconButtonController : Component
 
     public bool CanTap { get; set; }
 
-    /// <summary>It shows a painting.</summary>
+    /// <summary>Whether it shows a painting.</summary>
     public bool IsPainted => _painting.Count > 0;
 
     protected override void OnStart()

@@ -20,7 +20,7 @@ internal sealed class PlatformAnimation : Component
     internal float scaleCoefficient = 1.5f;
     internal Vector2 durationScale = (1.5f, 2);
 
-    /// <summary>Of one turn.</summary>
+    /// <summary>Angle of one turn.</summary>
     internal Vector3 rotateAngle = (0, 0, -360);
     internal float durationRotate = 10;
 

@@ -8,10 +8,10 @@ internal sealed class SectionAnnouncer : Component
     internal ColoringMainScroll _row = null!;
     internal Narrator _narrator = null!;
 
-    /// <summary>By the sections' ids.</summary>
+    /// <summary>Names of the spoken lines, indexed by the sections' ids.</summary>
     internal string[] _names = [];
 
-    /// <summary>Seconds: a child who flicks through goes on sooner.</summary>
+    /// <summary>Seconds that a section must rest in the middle before its name is said.</summary>
     private const float Rest = 0.35f;
 
     private int _id = -1;

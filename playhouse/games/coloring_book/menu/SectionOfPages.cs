@@ -20,7 +20,7 @@ internal sealed class SectionOfPages : Component
     /// <summary>Seconds before the first sheet pops in.</summary>
     private const float ShowDelay = 0.5f;
 
-    /// <summary>Seconds over which the starts of all of them are spread.</summary>
+    /// <summary>Seconds over which the starts of all sheets are spread.</summary>
     private const float ShowSpread = 0.5f;
 
     /// <summary>The delay for a child who comes back from a page, in which the lines and paintings of the sheets arrive.</summary>
@@ -34,7 +34,7 @@ internal sealed class SectionOfPages : Component
     private Image[] _bgPaintedObjects = [];
     private bool _isInit;
 
-    /// <summary>Once; later calls do nothing.</summary>
+    /// <summary>Prepares the sheets. Later calls do nothing.</summary>
     public void Init()
     {
         if (_isInit)
@@ -59,7 +59,7 @@ internal sealed class SectionOfPages : Component
         ShowSheets(ShowDelay, ShowSpread);
     }
 
-    /// <summary>Only the sheets still pop in, in quick succession.</summary>
+    /// <summary>Shows everything at once except the sheets, which pop in quickly.</summary>
     public void SkipEntrance()
     {
         bgObject.SkipSlide();
@@ -89,7 +89,7 @@ internal sealed class SectionOfPages : Component
         }
     }
 
-    /// <summary>They can't be seen before the next <see cref="ToggleBgObject"/>.</summary>
+    /// <summary>Colors the pictures and makes them invisible until the next <see cref="ToggleBgObject"/>.</summary>
     public void PaintBgObject(Color color)
     {
         foreach (var image in _bgPaintedObjects)

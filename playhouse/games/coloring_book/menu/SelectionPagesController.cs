@@ -63,7 +63,7 @@ internal sealed class SelectionPagesController : Component
         Get<ScrollView>()?.Content?.AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>Once for each showing, and not while a page is being opened.</summary>
+    /// <summary>Leads back to the row. Works once for each showing, and not while a page is being opened.</summary>
     public void OnTapBackButton()
     {
         if (_isTapped || !_canTap || GlobalSceneManager.IsChangingScenes)

@@ -14,7 +14,7 @@ internal sealed record BookSection(MiniGamesType Type, string Name, IReadOnlyLis
         Of(MiniGamesType.ColoringSweets, "sweets", "cupcake", "icecream", "gingerbread", "cake"),
     ];
 
-    /// <summary>Its blank sheet comes last.</summary>
+    /// <summary>Makes a section, whose blank sheet comes last.</summary>
     private static BookSection Of(MiniGamesType type, string name, params IEnumerable<string> drawings) =>
         new(type, name, [.. drawings.Select(drawing => new ColoringPageConfig(drawing)), new PageConfig($"blank-{name}")]);
 }

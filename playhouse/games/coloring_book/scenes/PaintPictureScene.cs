@@ -6,7 +6,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A desk with the page in its middle, buttons to its left, and tools to its right.</summary>
 internal sealed class PaintPictureScene : SceneDefinition
 {
-    /// <summary>Below a sticker that is carried from its strip to the paper.</summary>
+    /// <summary>Sorting order below a sticker that is carried from its strip to the paper.</summary>
     private const int HudOrder = SortingOrders.Carried - 10;
 
     private const float LostStickerVolume = 0.5f;
@@ -21,7 +21,7 @@ internal sealed class PaintPictureScene : SceneDefinition
     private static readonly Rect _paperTouch = new(-7, -5.4f, 14.05f, 10.8f);
     private static readonly Rect _deskTouch = new(-8.2f, -5.4f, 1.2f, 8.4f);
 
-    /// <summary>Of the buttons in the left corners, inwards from these.</summary>
+    /// <summary>Distance of the corner buttons from the edges, in pixels.</summary>
     private static readonly Vector2 _buttonPlace = (30, 30);
 
     private static readonly Vector2 _buttonSize = (150, 150);

@@ -7,11 +7,11 @@ internal static class PhotoOverlay
 {
     private static readonly Vector2 _frameSize = (1000, 880);
 
-    /// <summary>Of the opening in the frame, below its upper edge.</summary>
+    /// <summary>Size of the opening in the frame, and its distance from the upper edge.</summary>
     private static readonly Vector2 _photoSize = (900, 675);
     private const float PhotoEdge = 50;
 
-    /// <summary>In degrees: it was laid down by hand.</summary>
+    /// <summary>Angle of the photo in degrees, as if it was laid down by hand.</summary>
     private const float Tilt = -3;
 
     private static readonly Vector2 _flashSize = (1700, 1700);

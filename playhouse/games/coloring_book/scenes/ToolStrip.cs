@@ -5,7 +5,7 @@ internal static class ToolStrip
 {
     public const float Width = 135;
 
-    /// <summary>From one item to the next. Nine are seen, so even the twelve patterns are long enough to go round.</summary>
+    /// <summary>Pixels from one item to the next. Nine are seen, so even the twelve patterns are long enough to go round.</summary>
     private const float Spacing = 120;
 
     // The backdrop begins a little inside of the strip.
@@ -18,7 +18,7 @@ internal static class ToolStrip
     /// The index of the item that is chosen first, in the middle. Not 7: items 0 and 1, which tell how far apart items are, would be at
     /// the two ends.
     /// </param>
-    /// <param name="items">Each with what is seen of it.</param>
+    /// <param name="items">The items, each with its visible element.</param>
     public static SceneObject Make<T>(
         PaintsTool<T> list, Snaping.ObjectType type, LineConfig line, int start, IEnumerable<(T Item, UiElement Look)> items)
         where T : PaletteItem

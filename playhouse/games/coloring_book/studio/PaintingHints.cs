@@ -13,7 +13,7 @@ internal sealed class PaintingHints : Hints<Component>
     internal Button _done = null!;
     internal IReadOnlyList<PaletteTool> _tools = [];
 
-    /// <summary>While it is shown there is nothing to do.</summary>
+    /// <summary>The photo. While it is active there are no hints.</summary>
     internal SceneObject _photo = null!;
 
     /// <summary>How far the hand goes each way at most, in pixels.</summary>
@@ -40,12 +40,12 @@ internal sealed class PaintingHints : Hints<Component>
     private WhiteSpot _spot;
     private int _turn;
 
-    /// <summary>Where the hand takes a sticker.</summary>
+    /// <summary>The object from which the hand takes a sticker.</summary>
     private SceneObject? _sample;
 
     protected override bool KnowsStep => _known.Contains(_canvas.Line.Brush);
 
-    /// <summary>On white paper nothing would be seen of that.</summary>
+    /// <summary>Whether the chosen color is white, whose strokes would not be seen on white paper.</summary>
     private bool IsErasing => _canvas.Line.Color == Color.White && _tools.Any(tool => tool is BrushToolController { isSelected: true });
 
     public void ReportPainting() => _known.Add(_canvas.Line.Brush);

@@ -22,7 +22,7 @@ internal sealed class ResizingByAspectRation : Component
         SetScreen();
     }
 
-    /// <summary>Without an entry that is narrower than the screen, all stays as it is.</summary>
+    /// <summary>Applies the first entry that is narrower than the screen. Without one, everything stays as it is.</summary>
     public void SetScreen()
     {
         foreach (var parameters in _aspectData.Parameters)

@@ -9,7 +9,7 @@ internal sealed class SaveImageButtonController : Component
 {
     internal PageCanvas? _canvasController;
 
-    /// <summary>Of the flash.</summary>
+    /// <summary>Animator of the flash.</summary>
     internal Animator cameraAnimator = null!;
     internal RawImage image = null!;
 
@@ -19,7 +19,7 @@ internal sealed class SaveImageButtonController : Component
     internal SoundClip? cameraSound;
     internal SoundClip? _flightSound;
 
-    /// <summary>For a photo that the disk refused.</summary>
+    /// <summary>Played when the disk has refused the photo.</summary>
     internal SoundClip? _notSavedSound;
 
     /// <summary>Seconds from the flash until the photo is gone, unless a tap sends it off earlier.</summary>

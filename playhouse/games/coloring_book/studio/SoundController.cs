@@ -16,6 +16,6 @@ internal sealed class SoundController : SoleComponent<SoundController>
         player.Play();
     }
 
-    /// <summary>Over those that still sound.</summary>
+    /// <summary>Plays a sound without ending others.</summary>
     public void PlaySound(SoundClip? clip, float volume) => player.PlayOnce(clip, volume);
 }

@@ -6,10 +6,10 @@ internal readonly record struct WhiteSpot(Vector2 Middle, float Size)
     /// <summary>What is smaller isn't worth a hint.</summary>
     private const float SmallestSize = 120;
 
-    /// <summary>Only one pixel in so many is looked at, each way.</summary>
+    /// <summary>Distance in pixels between those that are looked at.</summary>
     private const int Step = 10;
 
-    /// <summary>Of these steps: at the lower edge most of the hand would be out of the picture.</summary>
+    /// <summary>First row to look at, in these steps. At the lower edge most of the hand would be out of the picture.</summary>
     private const int FirstRow = 10;
 
     /// <summary>The widest one in the area that has most left to paint; null when nothing large is white any more.</summary>

@@ -9,8 +9,8 @@ internal sealed class DoubleTap
     private Vector2 _place;
     private float _time;
 
-    /// <param name="item">Under the finger now.</param>
-    /// <param name="place">Of the press, in pixels of the picture.</param>
+    /// <param name="item">The item under the finger.</param>
+    /// <param name="place">Place of the press, in pixels of the picture.</param>
     public PaletteItem Resolve(PaletteItem item, Vector2 place)
     {
         if (_item == null || Clock.Time - _time > LongestPause || Vector2.Distance(place, _place) > PaletteItem.TapReach)

@@ -21,7 +21,7 @@ internal abstract class PaintsTool<T> : TypeOfTools where T : PaletteItem
 
     public void InitObjects() => paintsObjects = [.. paintingObjectsContainer.childs.Select(child => child.Get<T>()!)];
 
-    /// <summary>Also while the strip has not been shown yet.</summary>
+    /// <summary>The item at an index, even if the strip has not been shown yet.</summary>
     public T ItemAt(int index) => paintingObjectsContainer.childs[index].Get<T>()!;
 
     protected void Choose(int index)

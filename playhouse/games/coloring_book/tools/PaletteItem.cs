@@ -29,7 +29,7 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
     private float? _startPosition;
     private float _pressTime;
 
-    /// <summary>Its place in its list.</summary>
+    /// <summary>Index of the item in its list.</summary>
     public int Id { get; internal set; }
 
     public override void OnPointerDown(PointerEvent pointer)

@@ -24,7 +24,7 @@ internal abstract class PaletteTool : TypeOfTools, IPointerClick
     private float _startPosition;
     private Tween? _slide;
 
-    /// <summary>Its place in the column.</summary>
+    /// <summary>Index of the tool in the column.</summary>
     public int toolId { get; internal set; }
 
     /// <summary>The index of the item in its strip with which it paints.</summary>

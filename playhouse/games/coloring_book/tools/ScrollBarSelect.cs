@@ -16,7 +16,7 @@ internal sealed class ScrollBarSelect : Component
             rect.AnchoredPosition = start;
     }
 
-    /// <param name="type">With <see cref="TypeOfTools.ToolTypes.Default"/> the panels stay away.</param>
+    /// <param name="type">Kind of tool. With <see cref="TypeOfTools.ToolTypes.Default"/> the panels stay away.</param>
     public void ScrollMovement(TypeOfTools.ToolTypes type)
     {
         foreach (var group in typeOfToolsPaint)

@@ -6,7 +6,7 @@ internal sealed class SnapInfiniteScroll : Component
     /// <summary>The items are those of the content's <see cref="ArrangementObjects"/>, not all of its children.</summary>
     internal bool isPaintingMode;
 
-    /// <summary>In pixels beyond half of the row, so that an item doesn't go to and fro at its end.</summary>
+    /// <summary>Pixels beyond half of the row at which an item changes ends, so that it doesn't go to and fro there.</summary>
     private const float Threshold = 100;
 
     private readonly List<LayoutRect> _items = [];

@@ -9,7 +9,7 @@ internal sealed class Snaping : Component, IPointerWheel
     internal bool isSelected;
     internal ObjectType objectType;
 
-    /// <summary>In pixels a second: a strip that glides faster isn't caught yet.</summary>
+    /// <summary>Speed in pixels a second below which a gliding strip is led to an item.</summary>
     private const float CatchSpeed = 1500;
     private const float CatchDuration = 1;
 
@@ -18,7 +18,7 @@ internal sealed class Snaping : Component, IPointerWheel
 
     private const float WheelDuration = 0.3f;
 
-    /// <summary>Until everything below the strip is in place.</summary>
+    /// <summary>Seconds before the strip can be scrolled, in which everything below it gets its place.</summary>
     private const float ScrollDelay = 0.2f;
 
     private LayoutRect[] _objects = [];
@@ -43,7 +43,7 @@ internal sealed class Snaping : Component, IPointerWheel
 
     public ScrollView View => _scrollRect;
 
-    /// <summary>Another tool was chosen, whose strip will take its place: nothing is chosen here any more.</summary>
+    /// <summary>Set when another tool was chosen, whose strip will take this one's place. Nothing is chosen here any more.</summary>
     public bool IsLeaving { get; set; }
 
     protected override void OnEnable()

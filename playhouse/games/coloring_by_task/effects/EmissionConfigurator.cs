@@ -15,7 +15,7 @@ internal sealed class EmissionConfigurator : Component, IParticleConfigurable
 
     public void SetPosition(Vector2 position) => _positionSetter.SetPosition(position);
 
-    /// <summary>From the next frame on, so that nothing is strewn on the way from its former place.</summary>
+    /// <summary>Emits from the next frame on, so that nothing is strewn on the way from the former place.</summary>
     public void EnableEmissions() => EnableAfterFrame().Forget();
 
     public void DisableEmissions()

@@ -5,10 +5,10 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Numbers, letters or signs that whirl behind each finger that is drawn across a picture, as the way to play has them.</summary>
 internal static class FingerTrails
 {
-    /// <summary>Over the picture, and below its balloons.</summary>
+    /// <summary>Sorting order over the picture and below its balloons.</summary>
     private const int Order = 140;
 
-    /// <summary>They come where a picture <see cref="LeavesTrails"/>.</summary>
+    /// <summary>Adds trails, which come wherever a picture <see cref="LeavesTrails"/>.</summary>
     /// <param name="isCelebrating">Asked at the begin of each drag. Then a trail is richer.</param>
     public static MultiDragParticlesConfigurator AddFingerTrails(
         this SceneObject root, ColoringStrategyCollection ways, Func<bool> isCelebrating)

@@ -10,15 +10,15 @@ internal sealed class MultiDragParticlesConfigurator : Component, IResettableBeh
     /// <summary>Lets the trail of a short tap be seen.</summary>
     internal bool _withTap;
 
-    /// <summary>Seconds for which it then goes on after its finger was lifted.</summary>
+    /// <summary>Seconds for which the trail of a tap goes on after the finger was lifted.</summary>
     internal float _delayHide = 0.1f;
 
-    /// <summary>From a pixel of the screen to the place of the trail.</summary>
+    /// <summary>Turns a pixel of the screen into a place for the trail.</summary>
     internal IValueTransferer<Vector2, Vector2> _valueTransferer = null!;
     internal IFilterBehaviour? _filterBehaviour;
     internal readonly SceneEvent<SceneObject> _objectSpawned = new();
 
-    /// <summary>By their fingers.</summary>
+    /// <summary>The trails, by the numbers of their fingers.</summary>
     private readonly Dictionary<int, (IParticleConfigurable Trail, PointerEvent Pointer)> _configurables = [];
 
     private static EffectsChannel Channel => Bus.GetChannel<EffectsChannel>();

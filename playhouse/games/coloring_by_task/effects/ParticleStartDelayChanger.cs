@@ -16,6 +16,6 @@ internal sealed class ParticleStartDelayChanger : Component
             _particleSystems[i].StartDelay = i * _durationDelay;
     }
 
-    /// <summary>They get their delays by <see cref="SetDurationDelay"/>.</summary>
+    /// <summary>Shuffles the emitters. Their delays change with the next <see cref="SetDurationDelay"/>.</summary>
     public void ShuffleParticles() => ArrayExtension.Shuffle(_particleSystems);
 }

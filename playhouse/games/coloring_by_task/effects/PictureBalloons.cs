@@ -7,20 +7,20 @@ internal sealed class PictureBalloons : Component
 {
     private const int Count = 16;
 
-    /// <summary>Over the picture, and below all that is carried.</summary>
+    /// <summary>Sorting order over the picture and below everything that is carried.</summary>
     private const int Order = 150;
 
-    /// <summary>Units from the middle of the screen down to where they begin unseen.</summary>
+    /// <summary>Units from the middle of the screen down to where balloons begin, out of sight.</summary>
     private const float Depth = 6.5f;
 
-    /// <summary>Units from the sides of the screen, so that they keep clear of the corner button.</summary>
+    /// <summary>Units that balloons keep from the sides of the screen, and so from the corner button.</summary>
     private const float Margin = 3.4f;
 
     private readonly Wait _pause = Wait.Seconds(0.28f);
     private readonly MovementData _rise = new() { _direction = (0, 1), _speed = 2.2f };
     private readonly PoolFloatNumbersData _sizes = new(0.7f, 0.8f, 0.9f);
 
-    /// <summary>In whole seconds below the maximum, when they would reach the upper edge.</summary>
+    /// <summary>Lifetimes in whole seconds, below the maximum. After that a balloon would reach the upper edge.</summary>
     private readonly MinMaxValueRandomizer _lives = new() { _minValue = 3, _maxValue = 6 };
 
     private readonly SequentialByScreenWidthPositionsConfigurator _rows = new()

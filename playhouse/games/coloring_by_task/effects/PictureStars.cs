@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Stars that burst over a finished picture, one place after another and each time in another order.</summary>
 internal sealed class PictureStars : Component
 {
-    /// <summary>From the middle of the picture.</summary>
+    /// <summary>Places of the stars, counted from the middle of the picture.</summary>
     private static readonly Vector2[] _places = [(-5, 2.4f), (-3, -2.2f), (0, 0.8f), (3.2f, -2.4f), (5, 2.2f)];
 
     private readonly ParticleStartDelayChanger _order = new() { _durationDelay = 0.2f };

@@ -5,10 +5,10 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Places things at its own height in loose rows, each from the left of the screen to its right.</summary>
 internal sealed class SequentialByScreenWidthPositionsConfigurator : Component, ITransformPositionConfigurable
 {
-    /// <summary>From the left edge of the screen to the left end of a row.</summary>
+    /// <summary>Units from the left edge of the screen to the left end of a row.</summary>
     internal float _leftOffset;
 
-    /// <summary>From the right edge of the screen to the right end of a row, so below 0 within the screen.</summary>
+    /// <summary>Units from the right edge of the screen to the right end of a row; negative within the screen.</summary>
     internal float _rightOffset;
 
     /// <summary>The least distance of two neighbours.</summary>

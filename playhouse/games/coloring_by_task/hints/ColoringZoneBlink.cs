@@ -10,7 +10,7 @@ internal sealed class ColoringZoneBlink : Component
     /// <summary>Colors so pale that nobody would see them blink on white. Without it there are none.</summary>
     internal ColorRange? _colorRange;
 
-    /// <summary>In place of those.</summary>
+    /// <summary>Color in which zones of a pale color blink instead.</summary>
     internal Color _blinkAlternativeColor;
 
     /// <summary>How far it goes from the zone's color to white, 0 to 1.</summary>
@@ -27,10 +27,10 @@ internal sealed class ColoringZoneBlink : Component
             _tweens.Add(renderer.ColorTo(GetBlinkColor(), data.Duration).Loops(data.LoopsCount, data.LoopingType).BoundTo(this));
     }
 
-    /// <summary>For a zone that is still to be painted.</summary>
+    /// <summary>Ends the blinking of a zone that is still to be painted.</summary>
     public void Stop() => StopIn(Color.White);
 
-    /// <summary>For a zone that was painted while it blinked.</summary>
+    /// <summary>Ends the blinking of a zone that was painted meanwhile.</summary>
     public void StopPainted() => StopIn(_coloringZone.ZoneColor);
 
     /// <summary>Leaves the zone in the color that it has just now.</summary>

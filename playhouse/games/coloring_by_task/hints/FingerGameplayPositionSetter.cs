@@ -7,14 +7,14 @@ internal sealed class FingerGameplayPositionSetter : Component
     internal Transform _finger = null!;
     internal IFreeColoringZones _freeColoringZones = null!;
 
-    /// <summary>From the zone's value, to the right and up.</summary>
+    /// <summary>Offset of the hand from the zone's value.</summary>
     internal Vector3 _offset;
 
     private int[] _targetZoneIdentifier = [];
 
     public void PaintButtonPressed(int[] identifiers) => _targetZoneIdentifier = identifiers;
 
-    /// <summary>Without such a zone the hand stays where it is.</summary>
+    /// <summary>Moves the hand to a zone for the chosen paint. Without one the hand stays where it is.</summary>
     public void SetFingerPosition()
     {
         if (_freeColoringZones.GetColoringZoneByIdentifier(_targetZoneIdentifier) is { } zone)

@@ -10,7 +10,7 @@ internal sealed class FingerStrategyHint : Component
     internal IRandomizer _randomizer = null!;
     internal List<Transform> _transforms = [];
 
-    /// <summary>In the units of these things: pixels on a canvas.</summary>
+    /// <summary>Offset of the hand, in the units of the things that it points at: pixels on a canvas.</summary>
     internal Vector3 _offset = (-0.3f, 0, 0);
 
     public void SetNextPosition()

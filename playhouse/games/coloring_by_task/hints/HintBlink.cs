@@ -7,7 +7,7 @@ internal sealed class HintBlink : Component
 {
     internal IFreeColoringZones _freeColoringZones = null!;
 
-    /// <summary>Its duration and its loops count.</summary>
+    /// <summary>How a zone blinks. Only the duration and the loops count.</summary>
     internal SequenceData _sequenceData = null!;
 
     private readonly Dictionary<int, ColoringZoneBlink> _coloringZoneBlinks = [];
@@ -25,7 +25,7 @@ internal sealed class HintBlink : Component
 
     public void PaintButtonPressed(int[] identifiers) => _paintZoneIdentifier = identifiers;
 
-    /// <summary>One zone blinks at a time.</summary>
+    /// <summary>Lets a zone for the chosen paint blink, and stops the one before.</summary>
     public void EnableBlink()
     {
         if (_freeColoringZones.GetColoringZoneByIdentifier(_paintZoneIdentifier) is not { } zone)

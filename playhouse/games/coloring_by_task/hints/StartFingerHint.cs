@@ -8,11 +8,11 @@ internal sealed class StartFingerHint : Component
     /// <summary>Permits once the child has seen it.</summary>
     internal IFilterBehaviour _tutorialStatus = null!;
 
-    /// <summary>Without one the hint is always on.</summary>
+    /// <summary>Permits the hint; without a filter it is always on.</summary>
     internal IFilterBehaviour? _activeStatus;
     internal readonly SceneEvent _tutorialComplete = new();
 
-    /// <param name="identifiers">Of any paint.</param>
+    /// <param name="identifiers">Numbers of the chosen paint.</param>
     public void PaintButtonPressed(int[] identifiers)
     {
         if (!_tutorialStatus.IsPermitted() && _activeStatus.Permits())

@@ -41,7 +41,7 @@ internal sealed class ZoneHints : Hints<Transform>
 
     private bool IsFinished => _zones.ColoringZones.Count == 0;
 
-    /// <summary>After a right answer, or with false after a wrong one.</summary>
+    /// <summary>Notes whether an answer was right.</summary>
     public void ReportAnswer(bool isRight)
     {
         if (isRight)
@@ -85,7 +85,7 @@ internal sealed class ZoneHints : Hints<Transform>
         _handAbove.Hide();
     }
 
-    /// <summary>Preferably one above which the hand hides no value.</summary>
+    /// <summary>Picks a pot, preferably one above which the hand hides no value.</summary>
     private Transform ChoosePot()
     {
         var free = _pots.Pots.FirstOrDefault(pot => !_zones.ColoringZones.Exists(zone => IsCovered(zone, pot)));

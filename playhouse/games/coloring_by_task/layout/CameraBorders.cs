@@ -8,7 +8,7 @@ internal sealed class CameraBorders
 
     public CameraCorners GetCameraRect() => _cameraRect;
 
-    /// <summary>Without what a notch or round corner may cover.</summary>
+    /// <summary>The corners of the area that no notch or round corner covers.</summary>
     public CameraCorners GetSafeAreaRect() => _safeAreaRect;
 
     private static CameraCorners CornersOf(Rect pixels)

@@ -14,7 +14,7 @@ internal sealed class ContentTuner : Component, IValueSetter<Camera>
     /// <summary>Made as large as the screen, to feel fingers where the scroll view doesn't.</summary>
     internal BoxCollider? _collider2D;
 
-    /// <summary>Of the row, in the content.</summary>
+    /// <summary>Place of the row in the content.</summary>
     internal Vector3 _contentPosition = (0, 0, -1);
 
     private Camera _camera = null!;
@@ -35,7 +35,7 @@ internal sealed class ContentTuner : Component, IValueSetter<Camera>
         SetStartPosition();
     }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The content's width in pixels.</summary>
     public float GetContentWidth() => _camera.ToScreen(Item.RightBorder).X - _camera.ToScreen(Item.LeftBorder).X;
 
     public void SetStartPosition() => _scrollContent.Position = _scrollContent.Position.WithX(-Item.StartPosition.X);

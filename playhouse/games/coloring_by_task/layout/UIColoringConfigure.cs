@@ -5,7 +5,7 @@ internal sealed class UIColoringConfigure : Component
 {
     internal UiObjectsData _uiObjectsData = null!;
 
-    /// <summary>Of the picture.</summary>
+    /// <summary>The picture's frame.</summary>
     internal Transform _frame = null!;
     internal LayoutRect _rectPaintButtons = null!;
 

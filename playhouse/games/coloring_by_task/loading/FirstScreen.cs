@@ -7,7 +7,7 @@ internal sealed class FirstScreen : Component
 {
     internal ScreenTransition _transition = null!;
 
-    /// <summary>Of its template.</summary>
+    /// <summary>Key of the screen's template.</summary>
     internal string _key = "";
 
     protected override void OnWake() => GlobalSceneManager.Instance.SelfInitializeScreen = true;

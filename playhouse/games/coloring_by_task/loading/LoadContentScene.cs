@@ -13,7 +13,7 @@ internal sealed class LoadContentScene : Component
     internal readonly SceneEvent _beginLoading = new();
     internal readonly SceneEvent<SceneObject> _completeLoading = new();
 
-    /// <summary>There is no new screen, or none that is whole; the log tells why. Another load may begin in here.</summary>
+    /// <summary>Raised when the new screen is missing or broken; the log tells why. The listener may begin another load.</summary>
     internal readonly SceneEvent _failLoading = new();
 
     private TemplateInstance? _operationHandle;

@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Closes over the screen that is shown, and opens over the next one once that is ready.</summary>
 internal sealed class ScreenTransition : SoleComponent<ScreenTransition>
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds in which the cover closes and opens.</summary>
     private const float ClosingTime = 0.2f;
     private const float OpeningTime = 0.3f;
 
@@ -19,7 +19,7 @@ internal sealed class ScreenTransition : SoleComponent<ScreenTransition>
 
     protected override void OnWake() => Publish();
 
-    /// <summary>While another screen is on its way, this one follows it at once.</summary>
+    /// <summary>Leads to another screen. If one is on its way already, this one follows it at once.</summary>
     /// <param name="screen">The key of its template.</param>
     public void LeadTo(string screen)
     {

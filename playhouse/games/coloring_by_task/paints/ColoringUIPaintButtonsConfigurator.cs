@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Shows each of a picture's paints on a button.</summary>
 internal sealed class ColoringUIPaintButtonsConfigurator : Component, IValueSetter<ColoringGameplayData>
 {
-    /// <summary>As many as the picture has paints, at least.</summary>
+    /// <summary>The buttons, at least as many as the picture has paints.</summary>
     internal IColoringPaintConfigurable<PaintColorButtonValueType>[] _coloringPaintConfigurables = [];
 
     public void SetValue(ColoringGameplayData value)

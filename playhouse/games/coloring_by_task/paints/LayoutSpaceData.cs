@@ -3,10 +3,10 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>How the spacing of a row or column changes.</summary>
 internal sealed class LayoutSpaceData : Asset
 {
-    /// <summary>In pixels between neighbours.</summary>
+    /// <summary>Spacing between neighbours, in pixels.</summary>
     public float Scale { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Duration in seconds.</summary>
     public float Duration { get; init; }
 
     public Ease EaseType { get; init; } = Ease.Linear;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Closes a paint pot when the last zone of its color is painted.</summary>
 internal sealed class PaintZoneDeactivation : Component
 {
-    /// <summary>One for each pot of the present picture.</summary>
+    /// <summary>The pots of the present picture.</summary>
     internal List<DeactivationVisualization> _buttonVisualizations = [];
 
     /// <summary>A pot was closed.</summary>
@@ -30,7 +30,7 @@ internal sealed class PaintZoneDeactivation : Component
             _lastPressedZone = zone.ZoneIdentifier.SelectedIdentifiers;
     }
 
-    /// <summary>It was the right one.</summary>
+    /// <summary>Counts the zone that was tapped as painted.</summary>
     public void ZonePainted()
     {
         if (_lastPressedZone is not [var paint, ..] || !_unpaintedZoneCounts.ContainsKey(paint) || --_unpaintedZoneCounts[paint] != 0)

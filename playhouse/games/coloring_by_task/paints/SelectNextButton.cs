@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Chooses the next paint in the row when one is used up.</summary>
 internal sealed class SelectNextButton : Component
 {
-    /// <summary>Those of the present picture; <see cref="Setup"/> takes them over.</summary>
+    /// <summary>The buttons of the present picture. Call <see cref="Setup"/> after a change.</summary>
     internal List<Button> _paintButtons = [];
 
     private readonly List<Button> _currentPaintButtons = [];

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Tells a scene which paint is chosen.</summary>
 internal sealed class SelectPaintButtonListener : Component
 {
-    /// <summary>With the numbers of the paint.</summary>
+    /// <summary>Raised with the numbers of the chosen paint.</summary>
     internal readonly SceneEvent<int[]> _editorEvent = new();
 
     private static ColoringGameplayPaintChannel.SelectedPaintId Selected =>

@@ -15,7 +15,7 @@ internal sealed class LivingPicture : Component
         _readyTime = Clock.Time + _call.Seconds;
     }
 
-    /// <summary>Once it is alive it calls again at each touch, but not over its own call.</summary>
+    /// <summary>Makes a living picture call again, unless its last call still sounds.</summary>
     public void Touch()
     {
         if (Clock.Time >= _readyTime)

@@ -1,14 +1,14 @@
 namespace Playhouse.Games.ColoringByTask;
 
 /// <summary>A part of a picture that takes one color, and the ellipse in which its value is written.</summary>
-/// <param name="Color">As in "#8fd3f4". Zones of one color belong to one paint.</param>
+/// <param name="Color">The color, as in "#8fd3f4". Zones of one color belong to one paint.</param>
 /// <param name="LabelX">The middle of the ellipse, in pixels to the right of the picture's middle.</param>
-/// <param name="LabelY">And above it.</param>
-/// <param name="Width">Of the ellipse, in pixels.</param>
-/// <param name="Height">Of the ellipse, in pixels.</param>
+/// <param name="LabelY">The middle of the ellipse, in pixels above the picture's middle.</param>
+/// <param name="Width">Width of the ellipse in pixels.</param>
+/// <param name="Height">Height of the ellipse in pixels.</param>
 internal readonly record struct PictureZone(string Color, float LabelX, float LabelY, float Width, float Height)
 {
-    /// <summary>Of "10−4", the widest value, when its digits are 1 high.</summary>
+    /// <summary>Width of the widest value, "10−4", when its digits are 1 high.</summary>
     private const float WidestValue = 3.23f;
 
     /// <summary>How high the digits of the widest value can be.</summary>

@@ -5,6 +5,6 @@ internal interface IPaintIndexProvider
 {
     int GetCollectionIndex();
 
-    /// <summary>Within its collection.</summary>
+    /// <summary>Index of the picture in its collection.</summary>
     int GetPaintIndex();
 }

@@ -21,7 +21,7 @@ internal sealed class PrefsGameplayIdHolder : Component, IPaintIdHolder
         _tasks = collection.GetTasks();
     }
 
-    /// <summary>After the last picture comes the first.</summary>
+    /// <summary>Goes on to the next picture. After the last one comes the first.</summary>
     public void SetNextId()
     {
         _paintId = _paintId + 1 < _tasks.Count ? _paintId + 1 : 0;

@@ -10,7 +10,7 @@ internal sealed record PrefsKeySelector(string SelectedKey)
 
     public int ReadNumber() => AutoPrefsProxy.Instance?.GetPrefData<int>(SelectedKey) ?? 0;
 
-    /// <summary>That of one picture, where the name has a place for it: "painted_{0}" is "painted_farm_cow".</summary>
+    /// <summary>The name for one picture: "painted_{0}" becomes "painted_farm_cow".</summary>
     public string ForPicture(string collection, string picture) =>
         string.Format(CultureInfo.InvariantCulture, SelectedKey, $"{collection}_{picture}");
 

@@ -56,7 +56,7 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         }
     }
 
-    /// <summary>Each visit begins with another one.</summary>
+    /// <summary>Adds the music, which begins with another tune at each visit.</summary>
     private static void AddMusic(SceneObject root)
     {
         var music = root.Add("Music");

@@ -7,7 +7,7 @@ internal static class PaintPot
 {
     private static readonly Vector2 _size = (150, 170);
 
-    /// <summary>On the widest part of the pot, below its middle.</summary>
+    /// <summary>Place of the value on the widest part of the pot, below its middle.</summary>
     private static LayoutRect ValuePlace => LayoutRect.At(Alignment.Center, (0, -25), (130, 100));
 
     public static SceneObject Make()

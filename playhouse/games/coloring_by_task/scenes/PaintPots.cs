@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>The row of paint pots below a picture: one for each of its colors, made anew each time.</summary>
 internal sealed class PaintPots : Component
 {
-    /// <summary>In pixels, above the lower edge of the screen.</summary>
+    /// <summary>Height of the pots above the lower edge of the screen, in pixels.</summary>
     private const float Shelf = 30;
     private const float Height = 170;
 
@@ -13,7 +13,7 @@ internal sealed class PaintPots : Component
     private const float Closeness = -40;
     private const float Distance = 42;
 
-    /// <summary>Seconds in which the picture comes to rest above them.</summary>
+    /// <summary>Seconds in which the picture comes to rest, before the pots appear.</summary>
     private const float Pause = 0.45f;
 
     /// <summary>A pot was chosen, by a finger or in place of one that is used up.</summary>
@@ -41,7 +41,7 @@ internal sealed class PaintPots : Component
     /// <summary>The last of them has popped in.</summary>
     public bool AreShown => Pots[^1].Transform.Scale.X > 0.9f;
 
-    /// <summary>Of the picture that is shown.</summary>
+    /// <summary>Colors of the picture that is shown.</summary>
     public IReadOnlyList<Color> Colors { get; private set; } = [];
 
     /// <summary>Closes each pot as the last zone of its color is painted.</summary>

@@ -38,7 +38,7 @@ internal sealed class PaintingRules
         studio.Add("Tasks", Zones, Blink, _values, _colliders, _answers, provider, reactions, visualization, Tasks, new TaskQueueStarter());
     }
 
-    /// <summary>Those that are still to be painted.</summary>
+    /// <summary>The zones that are still to be painted.</summary>
     public FreeColoringZonesHolder Zones { get; } = new();
 
     public HintBlink Blink { get; }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Celebrates a finished picture, and offers what comes next.</summary>
 internal sealed class PictureFinale : Component
 {
-    /// <summary>Seconds after the last zone: first it is painted, then the picture comes alive, then there is praise.</summary>
+    /// <summary>Seconds from the last zone until the picture comes alive, and until it is praised.</summary>
     private const float LifeDelay = 0.5f;
     private const float PraiseDelay = 1.6f;
     private const float BalloonsDelay = 1.8f;

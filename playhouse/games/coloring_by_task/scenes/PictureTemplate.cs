@@ -9,7 +9,7 @@ internal sealed class PictureTemplate
     /// <summary>Seconds for which the finished picture gains its shade and shine.</summary>
     private const float DecorationTime = 1.2f;
 
-    /// <summary>Nobody would see these blink on white.</summary>
+    /// <summary>Colors that nobody would see blink on white.</summary>
     private static readonly ColorRange _paleColors = new(Color.Parse("#e0d8a0"), Color.White);
     private static readonly Color _paleBlink = Color.Parse("#f0d6a2");
 
@@ -48,7 +48,7 @@ internal sealed class PictureTemplate
         _picture.Add("Stars", _stars);
     }
 
-    /// <summary>One for each picture. Its drawings come and go with it.</summary>
+    /// <summary>The templates of all pictures. The drawings of each come and go with it.</summary>
     public static IEnumerable<GameTemplate> All => PictureCollections.Pictures.Select(static name =>
         new GameTemplate(KeyOf(name), () => new PictureTemplate(name)._picture) { ArtFolders = [FolderOf(name)] });
 

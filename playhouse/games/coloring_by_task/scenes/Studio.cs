@@ -8,7 +8,7 @@ internal sealed class Studio
 {
     public const string Key = "ColoringStudio";
 
-    /// <summary>Over the picture, below fingers' trails and balloons.</summary>
+    /// <summary>Sorting order over the picture, and below trails and balloons.</summary>
     private const int FrameOrder = 100;
 
     private static readonly Vector2 _pictureSize = (13.6f, 8.4f);

@@ -26,7 +26,7 @@ internal sealed class StudioVoice : Component
     private SoundPlayer _player = null!;
     private RandomSoundItem _praise = null!;
 
-    /// <summary>One greeting is enough for a visit.</summary>
+    /// <summary>Permits a greeting. One is enough for a visit.</summary>
     private DefaultFilter _mayGreet = null!;
 
     /// <summary>What the scene's audio kit needs.</summary>
@@ -45,7 +45,7 @@ internal sealed class StudioVoice : Component
         .. "ABCDEFGHIJKLMNOPQRSTUVWXYZ".Select(static letter => (NamedSound)($"{letter}", $"letter-{char.ToLowerInvariant(letter)}")),
     ];
 
-    /// <summary>How the pictures are called.</summary>
+    /// <summary>Names all pictures, by the recordings that say them.</summary>
     public static ColoringSoundsData NamesOf(ColoringCollectionHolder pictures) =>
         new([.. pictures.TaskDataCollections.Select(static (collection, i) => new SoundCategory(i,
             [.. collection.TaskDatas.Select(static (task, picture) => new ColoringSoundItem(picture, Name(Pictures, task.Name)))]))]);

@@ -41,7 +41,7 @@ internal static class StudioWall
         wall.Part("snail").WithTouchReaction(_wake, "bubble", idle: _doze);
     }
 
-    /// <summary>Each leaf a little after the one before.</summary>
+    /// <summary>Makes the leaves rustle one after the other.</summary>
     private static Clip Rustle(float angle, float seconds) => new("rustle", seconds, [.. Enumerable.Range(1, Leaves).Select(leaf =>
     {
         var (start, step) = (seconds * 0.02f * leaf, seconds * 0.16f);

@@ -83,7 +83,7 @@ internal sealed class ColoringShare : Component
         }.Share();
     }
 
-    /// <summary>After all that is still being done with it.</summary>
+    /// <summary>Deletes the file after everything that is still being done with it.</summary>
     private void DeleteFile()
     {
         if (_filePath == "")

@@ -5,9 +5,9 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds what lets grown-ups share a picture: the gate before it, the photo, and what is said with it.</summary>
 internal static class PictureSharing
 {
-    /// <param name="picture">Its place is the middle of the picture.</param>
-    /// <param name="size">In units of the picture's object.</param>
-    /// <returns>Where a button begins.</returns>
+    /// <param name="picture">Object whose origin is the middle of the picture.</param>
+    /// <param name="size">Size of the picture, in units of its object.</param>
+    /// <returns>The gate that a button opens first.</returns>
     public static ParentalGatePassing AddSharing(this SceneObject picture, Vector2 size)
     {
         var photographer = picture.Add(new ShareScreenShotCreator

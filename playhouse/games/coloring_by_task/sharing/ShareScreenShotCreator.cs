@@ -5,7 +5,7 @@ internal sealed class ShareScreenShotCreator : Component, IShareScreenShotCreato
 {
     private static readonly PerRun<Texture?> _screenShotTexture = new();
 
-    /// <summary>It is seen with all that is below it, and nothing else.</summary>
+    /// <summary>The picture, which is photographed with everything below it and nothing else.</summary>
     internal SceneObject _picture = null!;
 
     /// <summary>The lower left corner of the picture's area.</summary>
@@ -25,13 +25,13 @@ internal sealed class ShareScreenShotCreator : Component, IShareScreenShotCreato
 
     protected override void OnDestroy() => DestroyScreenShotTexture();
 
-    /// <summary>At the end of this frame.</summary>
+    /// <summary>Takes the photo at the end of this frame.</summary>
     public void CreateScreenShot() => StartCoroutine(TakeAfterDrawing());
 
     /// <summary>The last photo; one that is taken now when there is none.</summary>
     public Texture GetScreenShotTexture() => _screenShotTexture.Value ?? Take();
 
-    /// <summary>There is one photo for all creators.</summary>
+    /// <summary>Disposes of the photo, which all creators share.</summary>
     public void DestroyScreenShotTexture()
     {
         _screenShotTexture.Value?.Dispose();

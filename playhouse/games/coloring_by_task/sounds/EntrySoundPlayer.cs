@@ -19,7 +19,7 @@ internal sealed class EntrySoundPlayer : Component
 
     protected override void OnDestroy() => Stop();
 
-    /// <summary>From the beginning.</summary>
+    /// <summary>Speaks all lines from the first one on.</summary>
     public void Play()
     {
         Stop();

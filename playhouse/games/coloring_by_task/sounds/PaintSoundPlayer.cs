@@ -9,7 +9,9 @@ internal sealed class PaintSoundPlayer : Component
     internal ColoringSoundsData _soundsData = null!;
     internal SoundPlayer _soundPlayer = null!;
 
-    /// <summary>It was heard to its end, or there is none. One that was stopped or replaced isn't told.</summary>
+    /// <summary>
+    /// Raised when the sound was heard to its end, or there is none. It isn't raised if the sound was stopped or replaced.
+    /// </summary>
     internal readonly SceneEvent _played = new();
 
     public void PlaySelected() => Play().Forget();

@@ -9,7 +9,7 @@ internal sealed class ProxyLoopedSequencedSoundPlayer : Component, IProvider<Seq
     internal SequenceSoundItems _sounds = null!;
     internal IRandomizer _randomizer = null!;
 
-    /// <summary>Before the first sound, and after the randomizer's own.</summary>
+    /// <summary>Tells the randomizer how many sounds there are. Call it after the randomizer's own initialization.</summary>
     public void Initialize() => _randomizer.SetMax(_sounds.Get().Length);
 
     public void PlayByProvider() => _sequenced.PlaySoundItems(this).Forget();

@@ -7,10 +7,10 @@ internal sealed class SoundPlayerWaiter : Component
 {
     internal SoundPlayer _player = null!;
 
-    /// <summary>For a player that was only just asked to play.</summary>
+    /// <summary>Waits for the sound to begin first, for a player that was asked to play only just before.</summary>
     internal bool _waitForStartPlaying;
 
-    /// <summary>Seconds of silence that belong to the sound.</summary>
+    /// <summary>Seconds of silence that still belong to the sound.</summary>
     internal float _waitAfterPlayed;
     internal readonly SceneEvent _played = new();
 
@@ -18,7 +18,7 @@ internal sealed class SoundPlayerWaiter : Component
 
     protected override void OnDestroy() => StopWaiting();
 
-    /// <summary>In place of the wait before.</summary>
+    /// <summary>Waits for the end of the sound, in place of an earlier wait.</summary>
     public void WaitForPlayEnd()
     {
         StopWaiting();

@@ -8,7 +8,7 @@ internal sealed class ActivateStrategyButton : Component
     internal PrefsKeySelector _strategyIdKey = PrefsKeyData.Strategy;
     internal IReadOnlyList<ColoringSelectStrategy> _coloringSelectStrategies = [];
 
-    /// <summary>One for each of these, in their order.</summary>
+    /// <summary>The sorting of each button, in the same order.</summary>
     internal IReadOnlyList<IRendererSorting> _rendererSortings = [];
     internal int _targetLayer = 35;
 

@@ -11,7 +11,7 @@ internal sealed class ColoringMenuItemVisualization : Component
     /// <summary>The name of a drawing, with its pack.</summary>
     internal string _defaultSpriteReference = "";
 
-    /// <summary>In degrees, on top of how the picture hangs.</summary>
+    /// <summary>Angle in degrees that is added to that of the frame.</summary>
     internal float _defaultSpriteRotation;
     internal string _coloredSpriteReference = "";
     internal float _coloredSpriteRotation;

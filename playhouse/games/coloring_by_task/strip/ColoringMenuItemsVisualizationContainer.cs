@@ -6,7 +6,7 @@ internal sealed class ColoringMenuItemsVisualizationContainer : Component
     internal IReadOnlyList<ColoringMenuItemVisualization> _menuItems = [];
     internal readonly SceneEvent _loadComplete = new();
 
-    /// <summary>Some picture is missing, so none is shown. The log tells which.</summary>
+    /// <summary>Raised when a picture is missing. Then none is shown, and the log tells which one it is.</summary>
     internal readonly SceneEvent _loadFailed = new();
 
     private ContentLoad? _loadOperation;

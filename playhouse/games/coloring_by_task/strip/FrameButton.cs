@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Counts as clicked although the finger, and the row below it, has slid a little.</summary>
 internal sealed class FrameButton : Button
 {
-    /// <summary>In pixels. Up and down the row doesn't move along.</summary>
+    /// <summary>How far a finger may slide in pixels. The row doesn't move up and down, so there it is more.</summary>
     private static readonly Vector2 _slide = (50, 150);
 
     public override void OnPointerUp(PointerEvent pointer)

@@ -34,7 +34,7 @@ internal static class HillAnimations
         Scale("door", (0, 1, 1), (0.3f, 0.16f, 1), (2.2f, 0.16f, 1), (2.5f, 1, 1)),
         Turn("cat", (0.3f, 0), (0.7f, 7), (1.2f, -7), (1.7f, 7), (2.1f, 0)));
 
-    /// <summary>In the order of their drawings.</summary>
+    /// <summary>Brings each hill to life, in the order of the drawings.</summary>
     public static IReadOnlyList<Action<Figure>> OfHills => [WakeTree, WakeWindmill, WakeSheep, WakeBird, WakeHouse];
 
     private static void WakeTree(Figure hill)

@@ -30,7 +30,7 @@ internal sealed class InfiniteScroll : Component
         row.SetItemIndex(firstToLast: !isPositive);
     }
 
-    /// <param name="item">One of the row.</param>
+    /// <param name="item">A thing of the row.</param>
     /// <param name="positive">True asks about the right side.</param>
     public bool ReachedThreshold(Transform item, bool positive)
     {

@@ -5,16 +5,16 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds the row of framed pictures, which hang on a line. The one that is tapped opens.</summary>
 internal sealed class PictureRow
 {
-    /// <summary>From one picture to the next. All sizes are in pixels.</summary>
+    /// <summary>Pixels from one picture to the next.</summary>
     public const float Distance = 700;
 
-    /// <summary>Beyond the first and the last picture.</summary>
+    /// <summary>Pixels beyond the first and the last picture.</summary>
     private const float Margin = 60;
 
-    /// <summary>Of the line, above the middle of the screen.</summary>
+    /// <summary>Height of the line above the middle of the screen, in pixels.</summary>
     private const float LineHeight = 250;
 
-    /// <summary>They are seen when the row is pulled beyond its end.</summary>
+    /// <summary>Number of empty lines at both ends, which are seen when the row is pulled beyond its end.</summary>
     private const int SpareLines = 2;
 
     private static readonly Vector2 _opening = (544, 336);
@@ -51,7 +51,7 @@ internal sealed class PictureRow
         PrefsKeyData.ScrollPosition.Save(Calc.Clamp01(place / (LengthOf(pictures.Count) - Screen.Width)));
     }
 
-    /// <summary>On the line, counted from the left.</summary>
+    /// <summary>Place on the line for a picture, counted from the left.</summary>
     public static LayoutRect PlaceOf(int index) => new()
     {
         LowerAnchor = (0, 0.5f),

@@ -6,7 +6,7 @@ internal sealed class ScrollCustomizer : Component
     internal LayoutRect _content = null!;
     internal InfiniteScroll _infiniteScroll = null!;
 
-    /// <param name="row">Has a <see cref="ScrollableItem"/>.</param>
+    /// <param name="row">Object with a <see cref="ScrollableItem"/>.</param>
     public void Customize(SceneObject row)
     {
         var item = row.Get<ScrollableItem>()!;

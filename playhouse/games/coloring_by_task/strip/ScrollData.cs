@@ -3,13 +3,13 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>How a scroll view moves by itself.</summary>
 internal sealed class ScrollData : Asset
 {
-    /// <summary>From 0 at the left end to 1 at the right.</summary>
+    /// <summary>Target position, from 0 at the left end to 1 at the right.</summary>
     public float TargetNormalizedPosition { get; init; }
 
-    /// <summary>In seconds, of each loop.</summary>
+    /// <summary>Duration of each loop in seconds.</summary>
     public float Duration { get; init; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Delay in seconds.</summary>
     public float Delay { get; init; }
 
     public Ease EaseType { get; init; } = Ease.Linear;

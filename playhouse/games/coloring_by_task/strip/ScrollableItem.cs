@@ -6,10 +6,10 @@ internal sealed class ScrollableItem : Component
     /// <summary>Holds them.</summary>
     internal Transform _content = null!;
 
-    /// <summary>In their order from the left.</summary>
+    /// <summary>The things, from left to right.</summary>
     internal Transform[] _children = [];
 
-    /// <summary>From one to the next.</summary>
+    /// <summary>Distance from one thing to the next.</summary>
     internal float itemSpacing;
 
     public Transform Content => _content;

@@ -6,7 +6,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds the buttons of the ways to play, of which the chosen one shines.</summary>
 internal static class StrategyButtons
 {
-    /// <summary>In pixels, from one to the next.</summary>
+    /// <summary>Pixels from one button to the next.</summary>
     private const float Distance = 205;
 
     /// <summary>In the order of <see cref="PlayMode"/>.</summary>

@@ -5,10 +5,10 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds the hills that go by without end behind the row of pictures, slower than it.</summary>
 internal static class StripHills
 {
-    /// <summary>In units, from the middle of one to that of the next: they overlap.</summary>
+    /// <summary>Units from the middle of one hill to that of the next. They overlap.</summary>
     private const float Distance = 6;
 
-    /// <summary>Of the row's way.</summary>
+    /// <summary>How far the hills move, as a share of the row's way.</summary>
     private const float Speed = 0.4f;
 
     private const float Ground = -5.4f;

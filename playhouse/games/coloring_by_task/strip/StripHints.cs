@@ -52,7 +52,7 @@ internal sealed class StripHints : Hints<Transform>
         _showsWays = false;
     }
 
-    /// <summary>One that is still to be painted, if there is any in sight.</summary>
+    /// <summary>Finds a picture in sight, preferably one that is still to be painted.</summary>
     private ColoringMenuItemVisualization? NextPicture()
     {
         ColoringMenuItemVisualization? next = null;

@@ -24,10 +24,10 @@ internal sealed class ColoringActionObserver : Component, IActionsObserver
 
     public void PaintButtonPressed(int[] identifiers) => _paintButtonIdentifier = identifiers;
 
-    /// <summary>For a new picture, whose paints are others.</summary>
+    /// <summary>Forgets the chosen paint when a new picture with other paints comes.</summary>
     public void ForgetPaint() => _paintButtonIdentifier = null;
 
-    /// <param name="id">Of the object that was tapped. A zone that is painted already matches no paint.</param>
+    /// <param name="id">Id of the object that was tapped. A zone that is painted already matches no paint.</param>
     public void CollectIdentifierColoringZone(int id)
     {
         _coloringZoneId = id;

@@ -19,7 +19,7 @@ internal sealed class ColoringVisualizationProvider : Component, IVisualizationP
     /// <summary>Right after <see cref="_initialized"/>.</summary>
     internal readonly SceneEvent<ColoringGameplayData> _distributeColoringGameplayData = new();
 
-    /// <summary>With the id of the zone's object.</summary>
+    /// <summary>Raised with the id of the zone's object.</summary>
     internal readonly SceneEvent<int> _answerSelected = new();
 
     /// <summary>The picture didn't load, or has no zones. The log tells which.</summary>

@@ -5,14 +5,16 @@ internal sealed class PaintColorButtonStartValueOccurenceData : Configuration
 {
     internal PaintColorButtonValuesData valuesData = null!;
 
-    /// <summary>So many of the last values are never the first paint's, as the others follow it: one less than there are paints.</summary>
+    /// <summary>
+    /// Number of values at the end that are never the first paint's, since the others follow it: one less than there are paints.
+    /// </summary>
     internal int _lastExcludedValuesNumber = 9;
 
     private readonly List<ValueOccurence> _valueOccurrences = [];
 
     public PaintColorButtonValuesData ValuesData => valuesData;
 
-    /// <summary>Among all values.</summary>
+    /// <summary>Index of the first paint's value among all values.</summary>
     public int SelectedValueIndex { get; private set; }
 
     protected override void OnLoad() => GenerateData();

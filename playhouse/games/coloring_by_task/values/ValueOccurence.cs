@@ -5,7 +5,7 @@ internal sealed class ValueOccurence(int index, string value, int threshold = 1)
 {
     private int _currentOccurenceCount;
 
-    /// <summary>Among all values.</summary>
+    /// <summary>Index among all values.</summary>
     public int Index { get; } = index;
 
     public string Value { get; } = value;

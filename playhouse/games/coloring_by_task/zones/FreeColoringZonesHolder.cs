@@ -10,7 +10,7 @@ internal sealed class FreeColoringZonesHolder : Component, IFreeColoringZones
 
     public void Setup(IColoringZonesContainer container) => _coloringZonesContainer = container;
 
-    /// <param name="id">Of the object that is tapped.</param>
+    /// <param name="id">Id of the object that is tapped.</param>
     public void ZonePressed(int id) => _lastPressedButton = id;
 
     /// <summary>The one that was pressed last.</summary>

@@ -14,7 +14,7 @@ internal interface IColoringZone
     /// <summary>What is tapped.</summary>
     Transform ZoneTransform { get; }
 
-    /// <summary>That of the object that is tapped.</summary>
+    /// <summary>Id of the object that is tapped.</summary>
     int Id => ZoneTransform.SceneObject.StableId;
 
     Label ZoneExerciseText { get; }
@@ -23,6 +23,6 @@ internal interface IColoringZone
 
     List<SpriteRenderer> SpriteRenderers { get; }
 
-    /// <summary>It has got its value.</summary>
+    /// <summary>Called when the zone has got its value.</summary>
     void OnValueSet();
 }

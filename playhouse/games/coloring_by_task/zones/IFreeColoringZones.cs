@@ -5,7 +5,7 @@ internal interface IFreeColoringZones
 {
     List<IColoringZone> ColoringZones { get; }
 
-    /// <param name="id">Of the object that is tapped.</param>
+    /// <param name="id">Id of the object that is tapped.</param>
     IColoringZone? GetColoringZoneByInstanceId(int id);
 
     /// <summary>The first that shares a number with these.</summary>

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Fades the value on a zone that is painted.</summary>
 internal sealed class TextHider : Component
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for the fade.</summary>
     internal float _duration = 1;
 
     private IColoringZonesContainer? _coloringZonesContainer;
@@ -14,7 +14,7 @@ internal sealed class TextHider : Component
     /// <summary>Notes which zone is tapped.</summary>
     public void SetColoringZone(int id) => _currentZoneId = id;
 
-    /// <summary>It was the right one.</summary>
+    /// <summary>Fades the value of the zone that was tapped, since it was the right one.</summary>
     public void ZonePainted() =>
         _coloringZonesContainer?.ColoringZones.Find(zone => zone.Id == _currentZoneId)
             ?.ZoneExerciseText.FadeTo(0, _duration).BoundTo(this);

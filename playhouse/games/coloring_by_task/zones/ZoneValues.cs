@@ -2,13 +2,13 @@ namespace Playhouse.Games.ColoringByTask;
 
 internal static class ZoneValues
 {
-    /// <summary>Of all values, those on the paints too.</summary>
+    /// <summary>Color of all values, on zones and on paints.</summary>
     public static Color Ink { get; } = Color.Parse("#3b2a33");
 
-    /// <summary>In pixels.</summary>
+    /// <summary>Largest font size, in pixels.</summary>
     private const float Largest = 100;
 
-    /// <summary>Of digits and capital letters, for a font size of 1.</summary>
+    /// <summary>Height of digits and capital letters at a font size of 1.</summary>
     private const float Height = 0.72f;
 
     /// <summary>Writes a zone's value as large as the ellipse allows that fills the label's rectangle.</summary>

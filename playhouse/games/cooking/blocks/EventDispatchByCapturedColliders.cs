@@ -8,7 +8,7 @@ public class EventDispatchByCapturedColliders : Component
     internal IRayCastTrigger _rayCastTrigger = null!;
     internal EventColliderData[] _eventCollidersData = [];
 
-    /// <summary>Nothing was found that has an event.</summary>
+    /// <summary>Raised when nothing was found that has an event.</summary>
     internal readonly SceneEvent _defaultEvent = new();
 
     public virtual void DispatchEventByCollider()

@@ -6,7 +6,7 @@ public sealed class RotatorToTarget : Component
     internal RotatorToTargetData _targetData = null!;
     internal Transform _selfTransform = null!;
 
-    /// <summary>To be called in every frame.</summary>
+    /// <summary>Turns a little further. Call it in every frame.</summary>
     public void Rotate()
     {
         var way = _targetData.TargetPosition - _selfTransform.Position;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The point that something turns to, and how fast.</summary>
 public sealed class RotatorToTargetData : Asset
 {
-    /// <summary>In the world.</summary>
+    /// <summary>Place in the world that is looked at.</summary>
     internal Vector3 _targetPosition;
 
     /// <summary>The share of the way that it turns in a second.</summary>

@@ -8,7 +8,7 @@ public sealed class ScrollEffectHandler : Component
     /// <summary>The item that each of them stands for.</summary>
     internal IReadOnlyDictionary<IActionInvoker, SceneObject> _invokersToTarget = new Dictionary<IActionInvoker, SceneObject>();
 
-    /// <summary>With one of the others.</summary>
+    /// <summary>Raised with one of the other items, chosen by chance.</summary>
     internal readonly SceneEvent<SceneObject> _randomInvoked = new();
     internal readonly SceneEvent<SceneObject> _targetInvoked = new();
 

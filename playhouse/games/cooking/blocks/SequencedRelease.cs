@@ -6,7 +6,7 @@ public sealed class SequencedRelease : Component
     /// <summary>Forgotten once they are released.</summary>
     internal SceneObject[] _objectsToRelease = [];
 
-    /// <summary>Seconds after each.</summary>
+    /// <summary>Seconds of pause after each object.</summary>
     internal float _waitStep;
     internal readonly SceneEvent _releaseBegan = new();
     internal readonly SceneEvent _releaseCompleted = new();

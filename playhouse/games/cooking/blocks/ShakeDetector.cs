@@ -13,7 +13,7 @@ public sealed class ShakeDetector : Component
     internal float _thresholdShakeVelocity = 300;
     internal readonly SceneEvent _onShake = new();
 
-    /// <summary>To be called in every physics step.</summary>
+    /// <summary>Checks for a shake. Call it in every physics step.</summary>
     public void DetectShake()
     {
         if (_filter.IsPermitted() && Vector2.Distance(_targetJoint2D.ReactionForce, _rigidBody2D.Velocity) > _thresholdShakeVelocity)

@@ -9,7 +9,7 @@ public sealed class SoundItemPlayer : Component
     internal SoundItem[] _soundItems = [];
     internal RandomSoundItem[] _randomSoundItems = [];
 
-    /// <summary>In place of what the player plays.</summary>
+    /// <summary>Plays a sound in place of the one that the player plays.</summary>
     public void PlayAtIndex(int index) => _soundPlayer.Play(_soundItems[index]);
 
     public void PlayOneShotAtIndex(int index) => _soundPlayer.PlayOneShot(_soundItems[index]);

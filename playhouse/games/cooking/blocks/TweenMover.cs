@@ -7,7 +7,7 @@ public sealed class TweenMover : Component, IPositionSetter
 {
     internal Transform _target = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Duration of a movement in seconds.</summary>
     internal float _duration;
 
     /// <summary>Positions are those of its parent's space.</summary>

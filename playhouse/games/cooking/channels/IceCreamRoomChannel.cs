@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What happens about the buckets of ice cream.</summary>
 public sealed class IceCreamRoomChannel : BaseChannel
 {
-    /// <summary>With the new ball.</summary>
+    /// <summary>Raised with the new ball.</summary>
     public sealed class IceCreamBallSpawnedSignal : ASignal<SceneObject>;
 
     /// <summary>The new ball is seen.</summary>

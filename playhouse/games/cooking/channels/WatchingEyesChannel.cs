@@ -7,6 +7,6 @@ public sealed class WatchingEyesChannel : BaseChannel
 
     public sealed class OnDisableWatch : ASignal;
 
-    /// <summary>With the point of the world.</summary>
+    /// <summary>Raised with the place in the world to look at.</summary>
     public sealed class OnWatch : ASignal<Vector2>;
 }

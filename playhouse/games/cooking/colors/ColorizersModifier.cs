@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Gives one colour to several things.</summary>
+/// <summary>Gives one color to several things.</summary>
 public sealed class ColorizersModifier : Component
 {
     internal IColorizer[] _colorizers = [];

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Lets particles come in all colours of a juice.</summary>
+/// <summary>Lets particles come in all colors of a juice.</summary>
 public sealed class ParticleGradientSetter : Component
 {
     internal List<ParticleEmitter> _particleSystems = [];

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The one colour in which particles are born.</summary>
+/// <summary>The one color in which particles are born.</summary>
 public sealed class ParticleSystemColorSetter : Component, IColorizer
 {
     internal ParticleEmitter _particleSystem = null!;

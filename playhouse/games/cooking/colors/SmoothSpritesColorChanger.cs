@@ -2,12 +2,12 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Colours pictures softly. Its colour is the one that they are about to have.</summary>
+/// <summary>Colors pictures softly. Its color is the one that they are about to have.</summary>
 public sealed class SmoothSpritesColorChanger : Component, IColorizer
 {
     internal SpriteRenderer[] _sprite = [];
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds in which the color changes.</summary>
     internal float _duration = 1;
 
     private Color _currentColor = Color.White;

@@ -8,7 +8,7 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
     internal TaskHandler _taskHandler = null!;
     internal readonly SceneEvent initialProvider = new();
 
-    /// <summary>With the id of the food's object.</summary>
+    /// <summary>Raised with the id of the food's object.</summary>
     internal readonly SceneEvent<int> objectActionComplete = new();
 
     private readonly Dictionary<int, SceneObject> _spawnedObjects = [];
@@ -24,7 +24,7 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
 
     public int[] GetIdentifiersByVisualId(int id) => [.. _idPair[id].Identifiers];
 
-    /// <summary>For the spawner to call, with something that has a <see cref="GlobalGameplayActionTransmitter"/>.</summary>
+    /// <summary>Registers a spawned object, which needs a <see cref="GlobalGameplayActionTransmitter"/>.</summary>
     public void OnSpawnedObject(SceneObject spawned)
     {
         ForgetGone();
@@ -44,7 +44,7 @@ public sealed class CookingVisualizationProvider : Component, IVisualizationProv
         _spawnedObjects.Clear();
     }
 
-    /// <summary>Nobody asks for what was eaten.</summary>
+    /// <summary>Removes eaten food, which nobody asks for any more.</summary>
     private void ForgetGone()
     {
         foreach (var (id, spawned) in _spawnedObjects)

@@ -8,13 +8,13 @@ public sealed class CookingVisualizeSequencedRandomizer : Component, IRandomizer
     /// <summary>The one that comes last.</summary>
     internal int _repeatableIndex = -1;
 
-    /// <summary>It was given back.</summary>
+    /// <summary>Raised when that index was given back.</summary>
     internal readonly SceneEvent _forceIndexReturned = new();
 
     private readonly LinkedList<int> _objectsIndexes = [];
     private int _maxCount;
 
-    /// <summary>Another number shuffles anew, and so does one that finds nothing left.</summary>
+    /// <summary>Sets the number of indices. It shuffles anew if that has changed, or if none are left.</summary>
     public void SetMax(int max)
     {
         if (max <= 0 || (max == _maxCount && _objectsIndexes.Count > 0))

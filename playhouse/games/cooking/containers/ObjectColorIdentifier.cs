@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The colour that foods with any of these numbers give.</summary>
+/// <summary>The color that foods with any of these numbers give.</summary>
 public sealed class ObjectColorIdentifier
 {
     internal IdentifiersData _identifiersData = new();

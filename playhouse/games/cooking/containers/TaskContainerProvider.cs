@@ -7,7 +7,7 @@ public sealed class TaskContainerProvider : Component, IVisualizationProvider
 {
     internal IContainerBehavior _container = null!;
 
-    /// <summary>With the id of the food's object.</summary>
+    /// <summary>Raised with the id of the food that was chosen.</summary>
     internal readonly SceneEvent<int> _onChooseObject = new();
 
     private readonly Dictionary<int, SpawnedObject> _spawnedObjects = [];
@@ -18,7 +18,7 @@ public sealed class TaskContainerProvider : Component, IVisualizationProvider
 
     public int[] GetIdentifiersByVisualId(int id) => [.. _spawnedObjects[id].Identifier.Identifiers];
 
-    /// <summary>For the spawner to call. What was spawned before is known already.</summary>
+    /// <summary>Registers a spawned food. One that is known already is ignored.</summary>
     public void OnObjectSpawned(SceneObject spawned)
     {
         ForgetGone();
@@ -27,7 +27,7 @@ public sealed class TaskContainerProvider : Component, IVisualizationProvider
             spawned.Get<IActionInvoker>()!.ActionComplete += () => _onChooseObject.Raise(id);
     }
 
-    /// <summary>Nobody asks for what was used up.</summary>
+    /// <summary>Removes used food, which nobody asks for any more.</summary>
     private void ForgetGone()
     {
         foreach (var (id, food) in _spawnedObjects)

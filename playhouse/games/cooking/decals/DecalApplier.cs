@@ -8,13 +8,13 @@ namespace Playhouse.Games.Cooking;
 /// </summary>
 public sealed class DecalApplier : Component, IDecalApplierBehaviour
 {
-    /// <summary>Below which they are made.</summary>
+    /// <summary>Parent of the marks that are made.</summary>
     internal Transform _target = null!;
 
-    /// <summary>With a new mark.</summary>
+    /// <summary>Raised with each new mark.</summary>
     internal readonly SceneEvent<SceneObject> _decalApplied = new();
 
-    /// <summary>With what shows the new state.</summary>
+    /// <summary>Raised with the object that shows the new state.</summary>
     internal readonly SceneEvent<SceneObject> _decalStateApplied = new();
 
     private readonly Dictionary<int, IDecalBehaviour> _decalCollection = [];

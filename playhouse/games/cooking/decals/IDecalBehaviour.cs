@@ -10,6 +10,6 @@ public interface IDecalBehaviour
 
     void ResetStateCounter();
 
-    /// <summary>Another one covers it.</summary>
+    /// <summary>Called when another mark covers this one.</summary>
     void OverlapByNextDecal();
 }

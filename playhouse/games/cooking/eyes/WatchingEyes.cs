@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>A guest's pupils follow what the child carries.</summary>
 public sealed class WatchingEyes : EyeTracker, IResettableBehaviour
 {
-    /// <summary>They watch whenever all eyes are asked to.</summary>
+    /// <summary>Whether they watch whenever all eyes are asked to.</summary>
     internal bool _useSignalsForEnable;
     internal WatchingEyesData _data = new();
 
@@ -43,7 +43,7 @@ public sealed class WatchingEyes : EyeTracker, IResettableBehaviour
         ToggleConstraints(false);
     }
 
-    /// <summary>By the scale that it has now.</summary>
+    /// <summary>Calculates how far the pupils may go at the present scale.</summary>
     public void CalculateEllipsoidAxisDistances()
     {
         _semiMajorAxisDistance = _data.SemiMajorAxisDistance * Transform.Scale.Y;

@@ -18,7 +18,7 @@ public sealed class WatchingEyesStates : Component
         ListenUntilDisabled(Channel.GetSignal<WatchingEyesChannel.OnDisableWatch>(), DisableWatch);
     }
 
-    /// <summary>From the next request on, or the next <see cref="UpdateState"/>.</summary>
+    /// <summary>Lets this guest watch from the next request on, or from the next <see cref="UpdateState"/>.</summary>
     public void SetWatchStateTrue() => _watchState = true;
 
     public void SetWatchStateFalse()

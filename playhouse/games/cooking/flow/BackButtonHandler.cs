@@ -5,7 +5,7 @@ public sealed class BackButtonHandler : Component
 {
     internal GlobalGameplayVisualization _globalVisualization = null!;
 
-    /// <summary>At once, before the wait.</summary>
+    /// <summary>Raised at once, before the wait for the guest.</summary>
     internal readonly SceneEvent _buttonPress = new();
 
     public void GoToMenu() => Leave().Forget();

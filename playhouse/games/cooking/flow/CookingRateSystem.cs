@@ -12,7 +12,7 @@ public sealed class CookingRateSystem : Component
 
     public void IncrementGameSession() => Tweens.Call(_beforeIncrementDelay, static () => RateUs.Instance?.EnterGame()).InRealTime();
 
-    /// <summary>Of calls that follow each other within the delay, the last counts.</summary>
+    /// <summary>Offers the rating after a delay. A new call within the delay starts it anew.</summary>
     public void DispatchRate()
     {
         KillTween();

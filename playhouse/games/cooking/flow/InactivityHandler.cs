@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Tells again and again that the child rests.</summary>
 public sealed class InactivityHandler : Component
 {
-    /// <summary>Seconds. It counts as the component wakes.</summary>
+    /// <summary>Seconds of rest before it tells. Read once, as the component wakes.</summary>
     internal float _inactivityDelay = 5;
     internal readonly SceneEvent _inactive = new();
 

@@ -5,7 +5,7 @@ public sealed class CharacterInactivityVisualizer : Component
 {
     internal CommonCharacterAnimator _animator = null!;
 
-    /// <summary>Seconds. It counts as the component wakes.</summary>
+    /// <summary>Seconds after an interruption. Read once, as the component wakes.</summary>
     internal float _inactivityTimeInterval = 5;
 
     private float _waiter;

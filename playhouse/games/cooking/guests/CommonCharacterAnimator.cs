@@ -43,7 +43,7 @@ public sealed class CommonCharacterAnimator : Component
 
     private static MiniGamesChannel Channel => Bus.GetChannel<MiniGamesChannel>();
 
-    /// <summary>Before each change of its animator.</summary>
+    /// <summary>Raised before each change of the animator.</summary>
     public event Action StartPlaying = static () => { };
 
     public bool IsOpenMouth => _animator?.GetBool(_isOpenMouthBool) == true;
@@ -144,7 +144,7 @@ public sealed class CommonCharacterAnimator : Component
         ResetTrigger(isOpen ? _closeMouthTrigger : _openMouthTrigger);
     }
 
-    /// <param name="duration">Seconds. Of several at once, the first to end counts.</param>
+    /// <param name="duration">Duration in seconds. If several overlap, the first that ends counts.</param>
     public void DisableOpenMouth(float duration)
     {
         _canOpenMouth = false;

@@ -16,7 +16,7 @@ public sealed class GlobalGameplayVisualization : Component
 
     public void Remove(CommonCharacterAnimator characterAnimator) => _characters.Remove(characterAnimator);
 
-    /// <summary>One that has left isn't waited for.</summary>
+    /// <summary>Whether the main guest is busy. One that has left isn't waited for.</summary>
     public bool IsMainCharactersBusy() => _mainCharacter.Alive() is { } main && _characters.ContainsKey(main) && main.IsBusy();
 
     public void Failed(ITaskPurposeData data)

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Decides who gets a dish that the child lets go of, and plays the dish's reaction.</summary>
 public sealed class PlayerDetectedEventInvoker : Component, IResettableBehaviour
 {
-    /// <summary>With the guest.</summary>
+    /// <summary>Raised with the guest who takes the dish.</summary>
     internal readonly SceneEvent<SceneObject> _detected = new();
     internal readonly SceneEvent _notDetected = new();
     internal IRayCastTrigger _rayCastTrigger = null!;
@@ -34,7 +34,7 @@ public sealed class PlayerDetectedEventInvoker : Component, IResettableBehaviour
 
     public void ResetToDefault() => _player = null;
 
-    /// <summary>Who is busy with a closed mouth takes nothing.</summary>
+    /// <summary>Finds the guest's animator. A guest who is busy with a closed mouth takes nothing.</summary>
     internal bool TryGetCharacterAnimator(SceneObject? target, [NotNullWhen(true)] out CommonCharacterAnimator? animator)
     {
         animator = target?.GetBelow<CommonCharacterAnimator>();
@@ -62,7 +62,7 @@ public sealed class PlayerDetectedEventInvoker : Component, IResettableBehaviour
     /// <summary>Each reaction has a source of its own: the next one may begin before it is over.</summary>
     internal CancellationTokenSource RefreshToken() => _tokenSource = new CancellationTokenSource();
 
-    /// <summary>Whoever is told may already cut it short.</summary>
+    /// <summary>Tells the listeners, then plays the reaction. A listener may already cut it short.</summary>
     private async Task React(Action tell, Func<TaskActionVisualizer, CancellationToken, Task> play)
     {
         using var reaction = RefreshToken();

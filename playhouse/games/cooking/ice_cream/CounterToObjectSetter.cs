@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Hands its counter to an object, such as a ball that comes out of the bucket.</summary>
 public sealed class CounterToObjectSetter : Component, IValueSetter<SceneObject>
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The counter to hand out; by default the one on its own object.</summary>
     internal ICountable? _countable;
 
     public void SetValue(SceneObject value)

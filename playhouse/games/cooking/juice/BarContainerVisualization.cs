@@ -16,7 +16,7 @@ public sealed class BarContainerVisualization : Component, IContainerVisualizati
 
     public void ResetVisualization() => _containers.Clear();
 
-    /// <summary>Tells of the juice: a colour for each ingredient, in the order in which they went in.</summary>
+    /// <summary>Tells of the juice: a color for each ingredient, in the order in which they went in.</summary>
     public void DispatchJuiceFill() =>
         _paintObjects.Raise(new ColorData([.. _containers.Select(_colorIdentifierData.GetColor)]));
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Colours and turns a blender's button.</summary>
+/// <summary>Colors and turns a blender's button.</summary>
 public sealed class BlenderButtonVisualization : Component
 {
     internal SpriteRenderer[] _buttonBackground = [];

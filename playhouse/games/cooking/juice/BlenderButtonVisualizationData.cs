@@ -6,10 +6,10 @@ public sealed class BlenderButtonVisualizationData : Asset
     internal Color _buttonBackgroundColor;
     internal Color _buttonFrontColor;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>Angles of the button in degrees.</summary>
     internal Vector3 _vectorAngle;
 
-    /// <summary>Seconds in which it comes to look so.</summary>
+    /// <summary>Seconds for the change to this look.</summary>
     internal float _timeTransformation;
 
     public Color ButtonBackgroundColor => _buttonBackgroundColor;

@@ -1,4 +1,4 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The colours of a juice, the lowest first.</summary>
+/// <summary>The colors of a juice, the lowest first.</summary>
 public sealed record ColorData(Color[] Colors);

@@ -10,7 +10,7 @@ public sealed class CounterCheckerData : Asset
 
     public void Add(int num) => _currentValue += num;
 
-    /// <summary>There is room for more.</summary>
+    /// <summary>Whether there is room for more.</summary>
     public bool CheckCondition() => _currentValue < _maxValue;
 
     public void ResetCondition() => _currentValue = 0;

@@ -5,7 +5,7 @@ public sealed class CounterCheckerDataModifier : Component
 {
     internal CounterCheckerData _counterCheckerData = null!;
 
-    /// <summary>It is full now, or was already.</summary>
+    /// <summary>Raised when the counter is full now, or was already.</summary>
     internal readonly SceneEvent _counted = new();
 
     public void AddNumber(int number)

@@ -7,10 +7,10 @@ public sealed class GlassFill : Component, IValueSetter<Color[]>, IResettableBeh
 {
     internal float _maxHeight = 5;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for filling the glass.</summary>
     internal float _fillDuration = 2;
 
-    /// <summary>Where an empty layer lies, below the glass.</summary>
+    /// <summary>Local y of an empty layer, below the glass.</summary>
     internal float _defaultYPosition = -4;
 
     /// <summary>Brings the layers that are missing, and has them added.</summary>
@@ -33,7 +33,7 @@ public sealed class GlassFill : Component, IValueSetter<Color[]>, IResettableBeh
 
     public void AddSprites(SceneObject spawned) => _sprites.Add(spawned.Get<SpriteRenderer>()!);
 
-    /// <summary>As far as there are layers. Without any it is full at once.</summary>
+    /// <summary>Fills the glass with the layers that there are. Without any it counts as full at once.</summary>
     public void Fill()
     {
         _fillSequence = new Sequence().BoundTo(this).OnDone(_glassFilled.Raise);

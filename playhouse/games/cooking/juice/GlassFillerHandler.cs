@@ -7,7 +7,7 @@ public sealed class GlassFillerHandler : Component
 {
     private IValueSetter<Color[]>? _glassColorFiller;
 
-    /// <param name="product">One that takes no colours changes nothing.</param>
+    /// <param name="product">The new glass. One that takes no colors changes nothing.</param>
     public void ConfigureVisualizationProduct(SceneObject product) =>
         _glassColorFiller = product.Get<IValueSetter<Color[]>>() ?? _glassColorFiller;
 

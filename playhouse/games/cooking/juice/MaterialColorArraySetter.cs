@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Gives any material its row of colours.</summary>
+/// <summary>Gives any material its row of colors.</summary>
 public sealed class MaterialColorArraySetter : Component, IValueSetter<MaterialColor>
 {
     internal string _colorArrayName = "_Colors";

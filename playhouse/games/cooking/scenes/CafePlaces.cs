@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Where things stand in the café, and what lies over what.</summary>
 internal static class CafePlaces
 {
-    /// <summary>Of the picture.</summary>
+    /// <summary>Width of the picture in units.</summary>
     public const float Width = 19.2f;
 
     /// <summary>The upper edge of the counter, on which the guests lean.</summary>
@@ -12,7 +12,7 @@ internal static class CafePlaces
     /// <summary>The foot of what a room cooks in, in the middle.</summary>
     public const float StoveFoot = -3.25f;
 
-    /// <summary>Where food lies ready, before the rest.</summary>
+    /// <summary>Y of the food that lies ready, before everything else.</summary>
     public const float ShelfHeight = -4.35f;
 
     public const int GuestOrder = 10;

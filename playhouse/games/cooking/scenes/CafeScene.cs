@@ -44,7 +44,7 @@ internal sealed class CafeScene : SceneDefinition
         AddLoadingScreen(root);
     }
 
-    /// <summary>Those of whichever room stands in the middle. Its guests hear how the child does.</summary>
+    /// <summary>Adds the task handler for whichever room is open, and lets the guests react to right and wrong answers.</summary>
     private static GlobalTaskHandler AddTasks(SceneObject root, GlobalGameplayVisualization registry, SceneObject[] guests)
     {
         var tasks = root.Add(new GlobalTaskHandler());
@@ -76,7 +76,7 @@ internal sealed class CafeScene : SceneDefinition
         root.ListenTo<MiniGamesChannel.EffectBeganSignal>(rating.KillTween);
     }
 
-    /// <summary>It stays until the guests have settled.</summary>
+    /// <summary>Adds the loading screen, which stays until the guests have settled.</summary>
     private static void AddLoadingScreen(SceneObject root)
     {
         var screen = root.Add(new LoadingScreenDispatcher());

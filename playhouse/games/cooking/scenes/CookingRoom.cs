@@ -2,10 +2,10 @@ namespace Playhouse.Games.Cooking;
 
 /// <summary>A room of the café, which a trolley unfolds into.</summary>
 /// <param name="Kind">The dish that is made in it.</param>
-/// <param name="Trolley">Its drawing.</param>
+/// <param name="Trolley">Name of the trolley's drawing.</param>
 /// <param name="View">What is seen behind the guests meanwhile.</param>
-/// <param name="Color">Of its worktop.</param>
-/// <param name="Make">All that stands on the worktop. It is made on entering, and destroyed on leaving.</param>
+/// <param name="Color">Color of its worktop.</param>
+/// <param name="Make">Makes everything on the worktop. Called on entering; the result is destroyed on leaving.</param>
 internal sealed record CookingRoom(CafeId Kind, string Trolley, string View, Color Color, Func<Cafe, SceneObject> Make)
 {
     public static IReadOnlyList<CookingRoom> All =>

@@ -43,12 +43,12 @@ internal sealed record Taste(CafeId Id, Color Color)
     /// <summary>What comes onto pancakes.</summary>
     public static IReadOnlyList<CafeId> Toppings => [CafeId.Chocolate, CafeId.Strawberry, CafeId.Honey, CafeId.Sprinkles];
 
-    /// <summary>That of its drawing, such as "banana".</summary>
+    /// <summary>Name of its drawing, such as "banana".</summary>
     public string Name => $"{Id}".ToLowerInvariant();
 
     public static Taste Of(CafeId id) => Array.Find(_all, taste => taste.Id == id)!;
 
-    /// <summary>For a task that gives each of them its colour.</summary>
+    /// <summary>Data for a task in which each taste has its color.</summary>
     public static ColorIdentifierData Colors(IEnumerable<CafeId> tastes) => new()
     {
         _objectColorIdentifiers =

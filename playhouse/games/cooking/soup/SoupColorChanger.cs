@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Leaves the soup's colour on the guest who eats it.</summary>
+/// <summary>Leaves the soup's color on the guest who eats it.</summary>
 public sealed class SoupColorChanger : Component
 {
     internal SpriteRenderer _soupRenderer = null!;

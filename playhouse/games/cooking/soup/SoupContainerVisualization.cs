@@ -2,10 +2,10 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Gives a soup the colour of what went into it last.</summary>
+/// <summary>Gives a soup the color of what went into it last.</summary>
 public sealed class SoupContainerVisualization : Component, IContainerVisualization
 {
-    /// <summary>Seconds of real time for which it waits whether more comes.</summary>
+    /// <summary>Seconds of real time to wait for more food before the color changes.</summary>
     internal float _paintActionDelay;
     internal readonly SceneEvent<Color> _colorEvent = new();
 
@@ -27,7 +27,7 @@ public sealed class SoupContainerVisualization : Component, IContainerVisualizat
             Paint();
     }
 
-    /// <summary>Also what is still to be painted is forgotten.</summary>
+    /// <summary>Empties the pot's color, and drops a change that is still to come.</summary>
     public void ResetVisualization()
     {
         _tween?.Kill();

@@ -9,7 +9,7 @@ public abstract class BaseOverlaidPiece : Component, IOverlaidPiece
     internal IdentifiersData _correctIdentifiersData = new();
     internal IPositionSetter _positionSetter = null!;
 
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>Finds what lies below; by default the one on its own object.</summary>
     internal IRayCastTrigger? circleRayCastTrigger;
     internal readonly SceneEvent _correctBehaviour = new();
     internal readonly SceneEvent _wrongBehaviour = new();
@@ -44,7 +44,7 @@ public abstract class BaseOverlaidPiece : Component, IOverlaidPiece
 
     public SceneObject GetMainObject() => SceneObject;
 
-    /// <summary>Nothing more comes onto it.</summary>
+    /// <summary>Lets nothing more come onto the piece.</summary>
     public void DisableOverlay() => CanAddOn = false;
 
     public void SetOverflowed() => _overflowed.Raise();

@@ -7,14 +7,14 @@ public sealed class ConfigurableObjectsStack : Component, IConfigurableObjectsSt
 {
     internal int _maxStackSize = 20;
 
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>Resizes the pile's collider; by default the one on its own object.</summary>
     internal IResizableColliderConfigure<BoxCollider>? _colliderConfigure;
     internal OverlaidObjectParametersData _overlaidObjectsParametersData = null!;
 
-    /// <summary>With the piece.</summary>
+    /// <summary>Raised with the added piece.</summary>
     internal readonly SceneEvent<SceneObject> _onPieceAddedToStack = new();
 
-    /// <summary>With the pile's own object, for each piece that may join, also when the pile turns out to be full.</summary>
+    /// <summary>Raised with the pile's own object before each piece that may join, even if the pile turns out to be full.</summary>
     internal readonly SceneEvent<SceneObject> _onBeforePieceAddedToParentStackObject = new();
 
     /// <summary>What came carried no pile of its own.</summary>
@@ -57,7 +57,7 @@ public sealed class ConfigurableObjectsStack : Component, IConfigurableObjectsSt
         ResizeCollider();
     }
 
-    /// <summary>Only tells: the pieces stay.</summary>
+    /// <summary>Raises an event. The pieces stay.</summary>
     public void ResetToDefault() => _resetToDefault.Raise();
 
     private bool AddPiece(IOverlaidPiece piece)

@@ -18,6 +18,6 @@ public interface IOverlaidPiece : IValueSetter<bool>
     /// <summary>The pile is full.</summary>
     void SetOverflowed();
 
-    /// <param name="last">It is the topmost.</param>
+    /// <param name="last">Whether the piece is the topmost.</param>
     void SetLast(bool last);
 }

@@ -9,10 +9,10 @@ public sealed class JointConfigurator : Component, IValueGetSet<Body>
     internal Joint? _joint;
     internal Body? _rigidbody;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for the turn to the new angle.</summary>
     internal float _resetDuration;
 
-    /// <summary>With the object that it hangs on.</summary>
+    /// <summary>Raised with the object that the piece now hangs on.</summary>
     internal readonly SceneEvent<SceneObject> _jointConnected = new();
 
     private Tween? _rotationTween;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>How much a pile grows with each piece.</summary>
 public sealed class OverlaidObjectParametersData : Asset
 {
-    /// <summary>From one piece to the next.</summary>
+    /// <summary>Offset from one piece to the next.</summary>
     internal Vector2 _additionalOffsetPosition;
     internal Vector2 _colliderAdditionalOffset;
     internal Vector2 _colliderAdditionalSize;

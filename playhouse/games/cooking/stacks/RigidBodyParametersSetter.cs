@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes a body as heavy and as free as its data say.</summary>
 public sealed class RigidBodyParametersSetter : Component
 {
-    /// <summary>That of its own object when none is set.</summary>
+    /// <summary>The body to change; by default the one on its own object.</summary>
     internal Body? _rigidbody;
     internal RigidBodyData _parameters = null!;
 

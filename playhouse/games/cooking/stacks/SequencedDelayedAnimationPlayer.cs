@@ -9,14 +9,14 @@ public sealed class SequencedDelayedAnimationPlayer : Component, IValueSetter<Sc
 
     private readonly List<ISmoothScalingBehaviour?> _scaleBehavioursPool = [];
 
-    /// <summary>Of the running wave.</summary>
+    /// <summary>Cancels the running wave.</summary>
     private CancellationTokenSource? _tokenSource;
 
     protected override void OnDestroy() => _tokenSource?.Cancel();
 
     public void SetValue(SceneObject value) => _scaleBehavioursPool.Add(value.Get<ISmoothScalingBehaviour>());
 
-    /// <summary>Each further pass leaves out the lowest piece of the one before.</summary>
+    /// <summary>Starts the wave. Each further pass leaves out the lowest piece of the one before.</summary>
     public void BeginScale()
     {
         if (_tokenSource == null && _scaleBehavioursPool.Count >= _scaleData.MinPiecesInStackForScaling)

@@ -2,7 +2,7 @@ using Playhouse.Games.ColoringBook;
 
 namespace Playhouse.Tests.Games.ColoringBook;
 
-/// <summary>The base of the tests that play the drawing scene, with the brush in the colour in which it begins.</summary>
+/// <summary>The base of the tests that play the drawing scene, with the brush in the color in which it begins.</summary>
 public abstract class DrawingSceneTests : GameTests
 {
     /// <summary>In pixels of the picture, from its lower left.</summary>

@@ -7,7 +7,7 @@ internal sealed class AttachmentViewport : SoleComponent<AttachmentViewport>, IB
 {
     public const float HiddenX = 370;
 
-    /// <summary>On the same object, or its drags are not heard here.</summary>
+    /// <summary>The view that the arrows scroll. It must be on the same object, or its drags are not heard here.</summary>
     internal ScrollView _scrollRect = null!;
 
     private const float WideScreenX = -90;

@@ -5,13 +5,13 @@ namespace Playhouse.Games.AnimalMixing;
 /// </summary>
 internal sealed class DragAttachments : DragObject, IPointerClick
 {
-    /// <summary>How much it grows when it is taken.</summary>
+    /// <summary>How many times larger the attachment becomes when it is taken.</summary>
     internal float magnificationFactor = 1;
 
     /// <summary>A tenth of its scale in the menu, where 100 shows it as large as in the world.</summary>
     internal float scaleInChoose = 8;
 
-    /// <summary>They get the trigger "Play" in the show.</summary>
+    /// <summary>Animators that get the trigger "Play" in the show.</summary>
     internal Animator[] animators = [];
     internal ContainerAttachments containerAttachments = null!;
     internal Vector3 positionOnPaste;
@@ -29,7 +29,9 @@ internal sealed class DragAttachments : DragObject, IPointerClick
     public const string _objectTargetName = "Puzzles";
     public const float SlotSize = 270;
 
-    /// <summary>Between two slots. A closed one is that much less than nothing, so that nothing jumps when it is hidden.</summary>
+    /// <summary>
+    /// Pixels between two slots. A closed slot is this much smaller than nothing, so that the others don't jump when it is hidden.
+    /// </summary>
     public const float SlotGap = 20;
 
     private const int MenuOrder = 50;

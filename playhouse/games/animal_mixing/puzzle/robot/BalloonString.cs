@@ -8,7 +8,7 @@ internal sealed class BalloonString : Component
     /// <summary>The highest y of the balloon's middle.</summary>
     private const float Ceiling = 3.55f;
 
-    /// <summary>From the knot to the balloon's middle, as it is drawn.</summary>
+    /// <summary>Offset from the string's knot to the balloon's middle, as it is drawn.</summary>
     private static readonly Vector2 _reach = (1.18f, 2.72f);
 
     protected override void OnLateFrame()

@@ -33,7 +33,7 @@ internal sealed class RobotReactions : Component, IPointerDown
         MoveIfIdle("proud");
     }, DragObject.TimeTween);
 
-    /// <summary>As soon as the last piece has landed.</summary>
+    /// <summary>Wakes the robot as soon as the last piece has landed.</summary>
     public void ComeToLife() => Delay(() =>
     {
         _shadows.Active = false;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>From a moment of the show on, its pictures are seen only inside a mask.</summary>
+/// <summary>Shows pictures only inside a mask, from a moment of the show on.</summary>
 internal sealed class EnableMaskIteration : Component
 {
     internal SpriteRenderer[] spriteRenderers = [];

@@ -33,8 +33,8 @@ internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key
         return thing;
     }
 
-    /// <param name="machine">It has the state <see cref="CategoryClipBuilder.Touched"/>.</param>
-    /// <param name="area">Where it feels a touch, counted from its origin.</param>
+    /// <param name="machine">A machine with the state <see cref="CategoryClipBuilder.Touched"/>.</param>
+    /// <param name="area">The area that feels a touch, counted from the figure's origin.</param>
     protected static TouchReaction AddTouchReaction(SceneObject figure, AnimatorMachine machine, string sound, Rect area)
     {
         figure.Add(new Animator(machine));

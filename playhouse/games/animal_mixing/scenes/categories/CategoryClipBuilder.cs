@@ -12,7 +12,7 @@ internal static class CategoryClipBuilder
     public static MachineState Once(string state, Clip clip, string then = Default, float rounds = 1) =>
         new(state, clip) { Transitions = [new(then) { ExitTime = rounds }] };
 
-    /// <summary>Out to either side in turn, less each time, and back to 0.</summary>
+    /// <summary>Keys that swing to either side in turn, less each time, and end at 0.</summary>
     public static Key[] DyingSwings(float seconds, int count, float widest) =>
     [
         (0, 0),

@@ -63,7 +63,7 @@ internal static class HarbourAnimations
         Above = [_driver],
     };
 
-    /// <summary>Of the cat, the crab, the gull and the seal, each of which has some of these parts.</summary>
+    /// <summary>The cat, the crab, the gull and the seal. Each has some of these parts.</summary>
     public static AnimatorMachine Neighbour { get; } = new()
     {
         States = [Always(2 * Round,
@@ -83,8 +83,8 @@ internal static class HarbourAnimations
 
     public static AnimatorMachine Sunshine { get; } = new() { States = [Always(60, Turn(Middle, Key.Linear(0, 0), Key.Linear(60, -360)))] };
 
-    /// <param name="bob">Units up and down.</param>
-    /// <param name="rock">Degrees to either side.</param>
+    /// <param name="bob">Height of its bobbing, in units up and down.</param>
+    /// <param name="rock">Angle of its rocking, in degrees to either side.</param>
     /// <param name="works">What its own parts do on the way.</param>
     private static AnimatorMachine Vehicle(float bob, float rock, params ClipItem[] works) => new()
     {

@@ -16,7 +16,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     /// <summary>A vehicle this far beyond the edge is out of sight, with its wave.</summary>
     private const float OutOfSight = 2;
 
-    /// <summary>Of the vehicles' drawings, so that they pass above and below the bubble.</summary>
+    /// <summary>Scale of the vehicles' drawings, small enough for them to pass above and below the bubble.</summary>
     private const float Size = 0.8f;
     private const float FarSpeed = 0.45f;
 
@@ -30,7 +30,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         new("rowboat", Lane: -4.2f, HarbourAnimations.Rowboat, Waterline: -0.82f),
     ];
 
-    /// <summary>Those in the water stay behind the boats, those ashore before them.</summary>
+    /// <summary>Animals around the harbour. Those in the water are drawn behind the boats, those ashore before them.</summary>
     private static readonly Neighbour[] _neighbours =
     [
         new("seal", At: (3.9f, -1.75f), Size: 0.6f, "seal-bark"),
@@ -100,7 +100,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         }
     }
 
-    /// <summary>It stays on its side of the bubble.</summary>
+    /// <summary>Adds a vehicle in the distance, which stays on its side of the bubble.</summary>
     private static ShuttleTransport AddFarVehicle(
         SceneObject distance, string drawing, Vector2 at, DirectionMove direction, (float Left, float Right) ends, string sound)
     {
@@ -116,7 +116,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         });
     }
 
-    /// <summary>It leaves out the bubble: what is let go in there has not been sorted.</summary>
+    /// <summary>Adds a drop zone that leaves out the bubble, since a thing that is let go in there has not been sorted.</summary>
     private static void AddZone(SceneObject root, DragSide side, float from, float to, Rect middle)
     {
         Rect[] areas = [Rect.Between((-HalfWidth, from), (-BubbleRadius, to)), middle, Rect.Between((BubbleRadius, from), (HalfWidth, to))];
@@ -190,16 +190,16 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     }
 
     /// <param name="Lane">The height of its middle, or of a boat's waterline.</param>
-    /// <param name="Waterline">Of a boat, counted from the middle of its drawing. It settles 0.1 deeper.</param>
+    /// <param name="Waterline">Height of a boat's waterline, counted from the middle of its drawing. The boat settles 0.1 deeper.</param>
     private sealed record Vehicle(string Name, float Lane, AnimatorMachine Life, float Waterline = 0)
     {
-        /// <summary>It is drawn heading the other way than its convoy.</summary>
+        /// <summary>Whether it is drawn heading the other way than its convoy.</summary>
         public bool IsMirrored { get; init; }
 
         public bool IsBoat => Waterline != 0;
     }
 
-    /// <param name="At">Where it stands, or floats.</param>
+    /// <param name="At">Where the animal stands or floats.</param>
     private sealed record Neighbour(string Name, Vector2 At, float Size, string Sound)
     {
         public bool IsAshore { get; init; }

@@ -6,7 +6,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>How everything in the kitchen and the bedroom moves.</summary>
 internal static class PantryAnimations
 {
-    /// <summary>Seconds of an ending: it is over when the celebration begins.</summary>
+    /// <summary>Seconds of an ending, which is over when the celebration begins.</summary>
     private const float Ending = 2.6f;
 
     private static readonly Clip _empty = new("empty", 0.1f,

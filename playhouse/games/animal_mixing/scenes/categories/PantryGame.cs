@@ -74,7 +74,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         room.Part("mirror").WithTouchReaction(PantryAnimations.OnItsNail, "sparkle");
     }
 
-    /// <summary>Each reaches from beside the bubble to beyond the edge of the screen.</summary>
+    /// <summary>Adds the two drop zones. Each reaches from beside the bubble to beyond the edge of the screen.</summary>
     private static (Collider Left, Collider Right) AddZones(SceneObject root)
     {
         var (left, right) = (root.Add("Kitchen"), root.Add("Bedroom"));
@@ -139,7 +139,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         return figure;
     }
 
-    /// <summary>It is there twice: to be dragged, and hidden in its place.</summary>
+    /// <summary>Adds a thing twice: once to be dragged, and once hidden in its place.</summary>
     private static DraggableObject AddThing(ObjectsController controller, SceneObject furniture, Spot spot, Kind kind)
     {
         var drawing = $"pantry-{spot.Name}";
@@ -186,6 +186,6 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
 
     private sealed record Spot(string Name, Vector2 At, float Scale);
 
-    /// <param name="Life">In its place, where it answers a touch with the sound.</param>
+    /// <param name="Life">Movements of the thing in its place, where it answers a touch with the sound.</param>
     private sealed record Kind(DragSide Side, PasteTweenType Flight, TypeEndTween Ending, AnimatorMachine Life, string Sound);
 }

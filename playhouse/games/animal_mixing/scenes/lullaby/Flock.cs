@@ -28,7 +28,9 @@ internal static class Flock
 
     private static readonly AnimatorMachine _sheep = AnimatorMachine.Reactions(new("Leap", _leap), new MachineState("Tumble", _somersault));
 
-    /// <summary>They wait until they are shown. Three seconds lie between one and the next, also from the last to the first.</summary>
+    /// <summary>
+    /// Makes sheep that wait until they are shown. Each follows the last one after three seconds, also the first after the last.
+    /// </summary>
     public static SceneObject MakeForBedtime() =>
         Make(new SheepsPool { paths = _overTheBed, timeTween = 3 * Count }, drawings: "night", scale: 1, degreesPerUnit: 2.6f);
 
@@ -36,8 +38,8 @@ internal static class Flock
     public static SceneObject MakeForMenu() =>
         Make(new SheepsPool { isMenu = true, paths = _overTheMenu, timeTween = 11 }, drawings: "card", scale: 0.55f, degreesPerUnit: 1.4f);
 
-    /// <param name="drawings">How the names of its sheep and its star begin.</param>
-    /// <param name="scale">How large these are drawn, against those over the bed.</param>
+    /// <param name="drawings">First word in the names of the drawings for sheep and star, such as "night".</param>
+    /// <param name="scale">Size of these drawings, compared to those over the bed.</param>
     private static SceneObject Make(SheepsPool pool, string drawings, float scale, float degreesPerUnit)
     {
         var flock = new SceneObject("Flock", new SortingGroup { Order = Order }, pool);
@@ -87,7 +89,7 @@ internal static class Flock
         SizeOverLife = Curve.Through((0, 0), (0.2f, 1), (0.45f, 0.6f), (0.65f, 0.9f), (1, 0)),
     });
 
-    /// <summary>It grows while the sheep shrinks, goes on along its leap, and twinkles away.</summary>
+    /// <summary>A star that grows while the sheep shrinks, goes on along its leap, and twinkles away.</summary>
     private static SceneObject Star(string drawing) => new("Star", new ParticleEmitter
     {
         Sprites = [Content.Art(drawing)],

@@ -5,7 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Builds the nursery's night: a darkness that tints room, bed and lamp once the lamp is out.</summary>
 internal static class Night
 {
-    /// <summary>Over the room and its furniture, under the hints and the sheep.</summary>
+    /// <summary>Sorting order over the room and its furniture, and below hints and sheep.</summary>
     public const int Order = 20;
 
     // Tints at night: the moon shines on the bed, and most on the sleeper.
@@ -20,8 +20,8 @@ internal static class Night
 
     private static Gradient ComesAndGoes => new() { Alphas = [(0, 0), (0.2f, 1), (0.7f, 1), (1, 0)] };
 
-    /// <summary>It tints what room, bed and lamp show by now: glows that are added later keep their light.</summary>
-    /// <param name="sleeper">Where the Zs rise from.</param>
+    /// <summary>Tints everything that room, bed and lamp show by now. Glows that are added later keep their light.</summary>
+    /// <param name="sleeper">Where the Zs rise from the sleeper.</param>
     public static SceneObject Make(Figure room, Figure bed, LightsOff lamp, Vector2 sleeper)
     {
         var night = new SceneObject("Night", new SortingGroup { Order = Order });

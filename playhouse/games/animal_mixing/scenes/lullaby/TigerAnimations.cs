@@ -5,7 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// </summary>
 internal static class TigerAnimations
 {
-    /// <summary>Of the pupils, towards what is left to do.</summary>
+    /// <summary>How far the pupils move towards what is left to do, in units.</summary>
     private const float Glance = 0.05f;
 
     private static readonly Clip _awake = new("awake", 4,

@@ -10,6 +10,6 @@ internal sealed record Card(AnimalGame Game, MiniGamesType Type, Clip Story, Vec
     /// <summary>Events call it so.</summary>
     public string Name { get; init; } = Game.Key;
 
-    /// <summary>As large as it is shown, with its frame and its shadow.</summary>
+    /// <summary>Name of the card's drawing, which includes frame and shadow.</summary>
     public string Drawing => $"card-{Game.Key.ToLowerInvariant()}";
 }

@@ -33,7 +33,7 @@ internal static class CardAnimations
     ])
     { Loops = true };
 
-    /// <summary>From the smallest to the biggest, each bear gets its hat and is glad.</summary>
+    /// <summary>The bears get their hats, from the smallest to the biggest.</summary>
     public static Clip Party { get; } = new("party", 9.5f,
     [
         .. GetHat("small", from: (0.1f, 1), at: 3.2f),

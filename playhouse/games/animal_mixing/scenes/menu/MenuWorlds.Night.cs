@@ -30,11 +30,13 @@ internal static partial class MenuWorlds
         root.Add(Flock.MakeForMenu());
     }
 
-    /// <param name="hills">Each by its summit.</param>
+    /// <param name="hills">The hills, each by its summit.</param>
     private static void AddHills(SceneObject root, string color, params (float X, float Y, float Scale)[] hills) =>
         AddStill(root, [.. hills.Select(hill => new Actor("card-hill", hill.X, hill.Y, hill.Scale) { Tint = Color.Parse(color) })]);
 
-    /// <summary>Its size sets its pace: a star must twinkle in step with the one whose place it takes when the ring snaps back.</summary>
+    /// <summary>
+    /// Makes a star whose size sets its pace. It must twinkle in step with the one whose place it takes when the ring snaps back.
+    /// </summary>
     private static Actor Star(string drawing, float x, float y, float scale)
     {
         var seconds = 6 * scale;

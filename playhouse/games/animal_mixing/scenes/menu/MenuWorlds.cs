@@ -7,7 +7,7 @@ internal static partial class MenuWorlds
 {
     private const float Top = 5.4f;
 
-    /// <summary>For what hangs or stands on its origin: a swing that dies down.</summary>
+    /// <summary>A swing that dies down, for a drawing that hangs or stands on its origin.</summary>
     private static readonly Clip _pushed = new("pushed", 1.6f,
         Clip.Turn("Figure", (0, 0), (0.2f, 16), (0.6f, -11), (1, 6), (1.3f, -2), (1.6f, 0)));
 
@@ -33,7 +33,7 @@ internal static partial class MenuWorlds
             parent.Add(thing.Make());
     }
 
-    /// <summary>They answer a touch.</summary>
+    /// <summary>Adds drawings that answer a touch.</summary>
     private static Transform[] AddToys(SceneObject parent, Clip answer, string sound, params Actor[] toys) =>
         [.. toys.Select(toy => parent.Add(toy.Make().WithTouchReaction(answer, sound)).Transform)];
 

@@ -3,9 +3,9 @@ using Playhouse.Services;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>What an island of the animal games opens: its cards, in a little world of their own.</summary>
-/// <param name="Scene">Its key.</param>
+/// <param name="Scene">Key of the scene.</param>
 /// <param name="Name">The clip that says it.</param>
-/// <param name="CardSize">Of the frames in the cards' drawings.</param>
+/// <param name="CardSize">Size of the frames in the cards' drawings.</param>
 internal sealed record PictureMenu(
     string Scene, GamesType Island, string Name, string Tune, Action<SceneObject> AddWorld, Vector2 CardSize, params Card[] Cards)
 {

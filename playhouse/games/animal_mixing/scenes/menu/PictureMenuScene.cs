@@ -16,7 +16,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     /// <summary>How much the soft edge of the halo reaches beyond a card, in pixels.</summary>
     private const float HaloMargin = 48;
 
-    /// <summary>Not the whole pack: all that it will show is there when it opens.</summary>
+    /// <summary>Empty, since the drawings that are taken while the scene is built are all that it shows.</summary>
     protected override IReadOnlyList<string> ArtFolders => [];
 
     protected override void Build(SceneObject root)
@@ -133,7 +133,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         });
     }
 
-    /// <summary>It lies behind all cards, whichever it hangs on.</summary>
+    /// <summary>Makes the highlight, which lies behind all cards, whichever it hangs on.</summary>
     private static SceneObject Selector() => new("Selector", LayoutRect.Fill(-HaloMargin),
         new Image { Sprite = Art("card-halo"), Color = Color.Parse("#fff6c8"), Order = -1, TakesPointers = false });
 

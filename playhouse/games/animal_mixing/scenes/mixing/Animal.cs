@@ -4,17 +4,17 @@ namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>One thing to drag in a mixing game. Its shadow and its call are named after its drawing.</summary>
 /// <param name="At">Counted from the place of its group.</param>
-/// <param name="BubbleScale">At which its drawing fits into a bubble.</param>
+/// <param name="BubbleScale">Scale at which the drawing fits into a bubble.</param>
 /// <param name="Living">What it does all the time in its place.</param>
 /// <param name="Greeting">What it does to its call.</param>
 internal sealed record Animal(string Drawing, SideAnimal Side, Vector2 At, float BubbleScale, Clip Living, Clip Greeting)
 {
-    /// <summary>Of its drawing in its place.</summary>
+    /// <summary>Scale of the drawing in its place.</summary>
     public float Size { get; init; } = 1;
 
     /// <summary>None for one that stays.</summary>
     public Lane? Lane { get; init; }
 
-    /// <summary>Where the wave lies, counted from one that swims on the surface.</summary>
+    /// <summary>Offset of the wave from an animal that swims on the surface; null for all others.</summary>
     public Vector2? Wave { get; init; }
 }

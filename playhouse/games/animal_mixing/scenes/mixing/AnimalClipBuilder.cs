@@ -8,7 +8,7 @@ internal static class AnimalClipBuilder
     /// <summary>Seconds of a greeting: about as long as a call.</summary>
     public const float CallTime = 1.1f;
 
-    /// <summary>From rest to both sides and back.</summary>
+    /// <summary>Turns a part from rest to both sides and back.</summary>
     public static ClipItem Wag(string part, float angle, int times = 2) =>
         Turn(part,
         [
@@ -17,14 +17,14 @@ internal static class AnimalClipBuilder
             (CallTime, 0),
         ]);
 
-    /// <summary>From rest to one side and back.</summary>
+    /// <summary>Turns a part from rest to one side and back.</summary>
     public static ClipItem Flap(string part, float angle, int times = 1) => Turn(part, ToAndFro(CallTime, times, 0, angle));
 
     /// <summary>"ear" means "ear-left" and "ear-right", as in a mirror; above 0 they rise.</summary>
     public static ClipItem[] FlapBoth(string part, float angle, int times = 1) =>
         [Flap($"{part}-left", -angle, times), Flap($"{part}-right", angle, times)];
 
-    /// <summary>For clips that loop.</summary>
+    /// <summary>Turns a part to and fro between two angles, for clips that loop.</summary>
     public static ClipItem Rock(string part, float from, float to, float seconds, int times = 1) =>
         Turn(part, ToAndFro(seconds, times, from, to));
 

@@ -8,7 +8,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Four funny creatures on the savanna, each with the head of one animal, the body of a second and the legs of a third.</summary>
 internal sealed class CreaturesGame() : MixingGame("Creatures")
 {
-    /// <summary>Of the drawings: any part has room beside any neighbour, with arms and ears spread.</summary>
+    /// <summary>Scale of the drawings. Any part has room beside any neighbour, with arms and ears spread.</summary>
     private const float Size = 0.88f;
 
     /// <summary>The height of the collars, where the origin of every part's drawing lies.</summary>
@@ -70,7 +70,7 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
 
     protected override Clip Joy(SideAnimal side) => side == Down ? CreatureAnimations.LegsJoy : CreatureAnimations.UpperJoy;
 
-    /// <param name="pivot">Of its drawing, counted from the collar.</param>
+    /// <param name="pivot">Pivot of the drawing, counted from the collar.</param>
     private static Animal Part(string name, SideAnimal side, Vector2 pivot, float bubbleScale, Clip greeting) => side == Down
         ? new($"mix-{name}", side, pivot * Size, bubbleScale, CreatureAnimations.Standing, greeting) { Size = Size }
         : new($"mix-{name}", side, (pivot - (0, Sunk)) * Size, bubbleScale, Movements.Idle, greeting) { Size = Size };

@@ -41,7 +41,7 @@ internal static class HomeAnimations
     public static Clip Octopus { get; } = Greeting(
         Wag("leg*", 16, times: 3), Stretch(Middle, ToAndFro(CallTime, 2, 1, 1.15f)), Mouth("open"));
 
-    /// <param name="height">Of its second jump: little for those whose lanes lie close above each other.</param>
+    /// <param name="height">Height of the second jump: small for animals whose lanes lie close above each other.</param>
     public static Clip Joy(float height) => new("joy", 1.5f,
         Lift(Whole, (0.1f, 0), (0.38f, 0.8f * height), Key.Corner(0.64f, 0), (0.96f, height), Key.Corner(1.26f, 0), (1.5f, 0)),
         Stretch(Whole, (0, 1), (0.1f, 0.86f), (0.24f, 1.08f), (0.56f, 1.02f), (0.66f, 0.86f), (0.8f, 1.08f), (1.18f, 1.02f), (1.3f, 0.88f),

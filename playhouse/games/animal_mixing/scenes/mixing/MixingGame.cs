@@ -20,23 +20,25 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private const float FinaleDelay = 0.6f;
     private const float FinaleStep = 0.15f;
 
-    /// <summary>Those that rejoice together, as many on each side.</summary>
+    /// <summary>Animals that rejoice together. Each group has the same number on each side.</summary>
     protected abstract (Vector2 At, Animal[] Animals)[] Groups { get; }
 
-    /// <summary>They overlap, so that each holds all of its shadows.</summary>
+    /// <summary>The drop zones. They overlap, so that each holds all of its shadows.</summary>
     protected abstract (SideAnimal Side, float Bottom, float Top)[] Bands { get; }
 
     protected abstract string Tune { get; }
 
     protected abstract void AddScenery(SceneObject root);
 
-    /// <summary>Of the places that must wait, and of those that are wanted. Both are opaque: shadows that overlap stay flat.</summary>
+    /// <summary>
+    /// Colors of the places that must wait, and of those that are wanted. Both are opaque, so that shadows stay flat where they overlap.
+    /// </summary>
     protected abstract (Color Faint, Color Plain) ShadowColors(SideAnimal side);
 
-    /// <summary>For a game whose groups are not the same in every play.</summary>
+    /// <summary>Rearranges the groups for each play, in a game that needs it.</summary>
     protected virtual void Arrange(AnimalsSceneController game, AnimalGroup[] groups) { }
 
-    /// <summary>How those of a side jump for joy.</summary>
+    /// <summary>The jump for joy of the animals on one side.</summary>
     protected abstract Clip Joy(SideAnimal side);
 
     protected sealed override void Build(SceneObject root)
@@ -141,7 +143,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         });
     }
 
-    /// <summary>It answers a touch while it is empty.</summary>
+    /// <summary>Adds a bubble, which answers a touch while it is empty.</summary>
     private static Animator AddBubble(SceneObject column, int row)
     {
         var bubble = Bubble.Add(column, $"Bubble {row}", at: (0, (1 - row) * BubbleSpacing), BubbleScale, "IdleCircle");

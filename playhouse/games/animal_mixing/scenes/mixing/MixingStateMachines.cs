@@ -55,7 +55,7 @@ internal static class MixingStateMachines
         ],
     };
 
-    /// <summary>Its joy has a layer of its own, so that a touch never throws one part of a creature out of step.</summary>
+    /// <summary>States of an animal. Joy has a layer of its own, so that a touch never throws one part of a creature out of step.</summary>
     public static AnimatorMachine Life(Animal animal, Clip joy) => new()
     {
         States =
@@ -69,7 +69,7 @@ internal static class MixingStateMachines
         Above = [new("Joy", new MachineState("Calm", Movements.Still), new MachineState("Rejoice", joy) { Transitions = [new("Calm")] })],
     };
 
-    /// <summary>For a white shadow.</summary>
+    /// <summary>States of a shadow, which is drawn in white and tinted.</summary>
     public static AnimatorMachine Shadow((Color Faint, Color Plain) colors) => new()
     {
         States =

@@ -8,7 +8,7 @@ internal static class RobotAnimations
     /// <summary>The parameter that wings set.</summary>
     public const string Flies = "Flies";
 
-    /// <summary>Seconds, as in its tune.</summary>
+    /// <summary>Seconds for one beat of the tune.</summary>
     private const float Beat = 0.5f;
     private const float Half = Beat / 2;
 
@@ -121,11 +121,13 @@ internal static class RobotAnimations
     private static Key[] Every(float seconds, params float[] values) =>
         [.. values.Append(values[0]).Select((value, i) => (Key)(i * seconds, value))];
 
-    /// <summary>One to a beat, each as high as it says.</summary>
+    /// <summary>Keys for a hop on each beat, with these heights.</summary>
     private static Key[] Hops(params float[] heights) =>
         [Key.Corner(0, 0), .. heights.SelectMany((height, i) => (Key[])[(i * Beat + Half, height), Key.Corner((i + 1) * Beat, 0)])];
 
-    /// <summary>In degrees outwards. The drawings hold together from -25 to 98 for an arm, and up to 25 for a leg.</summary>
+    /// <summary>
+    /// Turns the right limb outwards, by degrees. The drawings hold together from -25 to 98 for an arm, and up to 25 for a leg.
+    /// </summary>
     private static ClipItem Right(string limb, float seconds, params float[] angles) => Turn($"{limb}-right", Every(seconds, angles));
 
     /// <inheritdoc cref="Right"/>

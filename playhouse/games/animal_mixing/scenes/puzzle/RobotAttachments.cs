@@ -30,7 +30,7 @@ internal static class RobotAttachments
     private static readonly (string Name, string Joint)[] _mounts =
         [("Crown", "head"), ("Back", "body"), ("Chest", "body"), ("Claw", "arm-right")];
 
-    /// <summary>In the world's units. What is left of the slot around it scrolls the menu.</summary>
+    /// <summary>Radius that takes hold of an attachment, in units of the world. The rest of the slot scrolls the menu.</summary>
     private const float Reach = 1.2f;
 
     public static AttachmentsController AddTo(SceneObject canvas, RobotFigure robot)
@@ -91,7 +91,7 @@ internal static class RobotAttachments
         States = [new("wait", movement) { Speed = 0.25f, Transitions = [new("show", "Play")] }, new("show", movement)],
     };
 
-    /// <param name="At">Its place in the world while the robot stands still.</param>
+    /// <param name="At">Place in the world while the robot stands still.</param>
     private sealed record Attachment(
         string Name, string Drawing, string Mount, Vector2 At, int Order, float SlotScale, float HeldScale, Clip Movement, string Sound);
 }

@@ -42,7 +42,7 @@ internal static class RobotCurtain
         Turn("star", (0, -200), (0.7f, 8), (1.1f, -8), (1.6f, 0), (2.4f, -360), (3, -350), (3.9f, -420)))
     { SkipsBlend = true };
 
-    /// <summary>Its state "close" leads into the show; "open" begins with it closed.</summary>
+    /// <summary>Adds the curtain. Its state "close" leads into the show; "open" begins with it closed.</summary>
     public static Animator AddTo(SceneObject root)
     {
         var curtain = root.Add("Curtain", new SortingGroup { Order = Order }, new SwitchToShow());

@@ -10,7 +10,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
 
     private static readonly Rect _dropArea = Rect.Between((-5.6f, -5.4f), (5.6f, 5.4f));
 
-    /// <summary>Where a touch changes the dance. It leaves the mirror ball free.</summary>
+    /// <summary>Area in which a touch changes the dance. It leaves the mirror ball free.</summary>
     private static readonly Rect _danceFloor = Rect.Between((-3.3f, -4.6f), (4.2f, 5));
 
     public override string Folder => "robot";

@@ -82,7 +82,7 @@ internal static class BearAnimations
 
     private static readonly Transition[] _thenRest = [new("Dance", "Dances") { ExitTime = 1, Blend = 0.25f }, new("Idle")];
 
-    /// <param name="tempo">Of its own ways; it blows and dances in time with the others.</param>
+    /// <param name="tempo">Speed of its own movements. It blows and dances in time with the others.</param>
     public static AnimatorMachine Machine(float tempo) => new()
     {
         Parameters =

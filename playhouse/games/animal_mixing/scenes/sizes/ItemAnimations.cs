@@ -26,7 +26,7 @@ internal static class ItemAnimations
         lands: at => [Squash(at), Wobble(Whole, at, 9)],
         sits: Loop(Sway(Whole, 4)));
 
-    /// <summary>Its candle is lit as it lands. The state "Out" blows it out, and a touch lights it again.</summary>
+    /// <summary>The cake, whose candle is lit as it lands. The state "Out" blows it out, and a touch lights it again.</summary>
     public static AnimatorMachine Cake { get; } = Machine(
         waits: Loop(_bob, Scale("flame", (0, 0))),
         lands: at => [Squash(at), Scale("flame", (0, 0), (at + 0.1f, 0), (at + 0.3f, 1.6f), (at + 0.6f, 1))],

@@ -13,7 +13,7 @@ internal static class PartyEnding
     private const float BetweenBreaths = 0.65f;
     private const float DanceBegins = 4.2f;
 
-    /// <param name="cakes">In the order of their bears.</param>
+    /// <param name="cakes">The cakes, in the order of the bears.</param>
     public static Animator Make(Animator[] bubbles, Animator[] bears, Animator[] cakes)
     {
         var popper = Content.Sound("party-popper");

@@ -148,13 +148,13 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         seat.Bear.Part("arm-right").Add("Paw", at: (0.92f, -1.02f), new Constraint(seat.Spot.Transform) { Moves = false })
             .Add("Place", at: (0.72f, 1.18f));
 
-    /// <param name="Left">Where its column begins.</param>
+    /// <param name="Left">Left edge of the bear's column.</param>
     private sealed record Guest(string Name, PositionPaste Size, float X, float Scale, float Pitch, float Tempo, float Left, float Right)
     {
         public Rect Column => Rect.Between((Left, -5.5f), (Right, 5.5f));
     }
 
-    /// <param name="Spot">At the bear's feet and of its scale; it stands still.</param>
+    /// <param name="Spot">Object at the bear's feet that has its scale and stands still.</param>
     private sealed record Seat(Guest Guest, SceneObject Spot, Figure Bear);
 
     private sealed record Kind(

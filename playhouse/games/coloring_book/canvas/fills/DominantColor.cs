@@ -2,13 +2,13 @@ using System.Runtime.InteropServices;
 
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Tells what colour a fingertip means, which may lie on a droplet of spray or on a soft edge.</summary>
+/// <summary>Tells what color a fingertip means, which may lie on a droplet of spray or on a soft edge.</summary>
 internal static class DominantColor
 {
     /// <summary>How far it looks to each side, in pixels.</summary>
     private const int Reach = 6;
 
-    /// <summary>The pixel of the most frequent colour around a point that lies nearest to it. Stickers don't count.</summary>
+    /// <summary>The pixel of the most frequent color around a point that lies nearest to it. Stickers don't count.</summary>
     public static (int X, int Y) Find(Bitmap paint, int x, int y)
     {
         int left = Math.Max(0, x - Reach), right = Math.Min(paint.Width - 1, x + Reach);

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Finds what has one colour around a point, and the edges where that colour is mixed with others.</summary>
+/// <summary>Finds what has one color around a point, and the edges where that color is mixed with others.</summary>
 internal sealed class FloodFill
 {
     private const byte Full = 255;
@@ -10,7 +10,7 @@ internal sealed class FloodFill
     private readonly Stack<(int X, int Y)> _seeds = [];
     private readonly SoftEdges _edges = new();
 
-    /// <param name="map">Is 0 everywhere; becomes the share of the colour in each pixel, up to 255.</param>
+    /// <param name="map">Is 0 everywhere; becomes the share of the color in each pixel, up to 255.</param>
     public void Find(Bitmap paint, int x, int y, byte[] map)
     {
         var pixels = MemoryMarshal.Cast<Color32, uint>(paint.Pixels);
@@ -40,7 +40,7 @@ internal sealed class FloodFill
         _edges.Measure(paint, paint[x, y], map);
     }
 
-    /// <summary>Finds where the colour goes on in a neighbouring row, and where it ends.</summary>
+    /// <summary>Finds where the color goes on in a neighbouring row, and where it ends.</summary>
     private void LookBeside(ReadOnlySpan<uint> pixels, byte[] map, int width, int y, int left, int end, uint color)
     {
         var row = pixels.Slice(y * width, width);

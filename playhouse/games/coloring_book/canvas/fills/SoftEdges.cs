@@ -1,17 +1,17 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
-/// Measures how much of a colour is mixed into the edges of what lies beside it, so that another colour can take its place
+/// Measures how much of a color is mixed into the edges of what lies beside it, so that another color can take its place
 /// without leaving a rim.
 /// </summary>
 internal sealed class SoftEdges
 {
     private const byte Full = 255;
 
-    /// <summary>How far it looks into what has less than half of the colour, in pixels. The thinnest line is wider.</summary>
+    /// <summary>How far it looks into what has less than half of the color, in pixels. The thinnest line is wider.</summary>
     private const int Depth = 4;
 
-    /// <summary>The widest edge from one pure colour to another, in pixels.</summary>
+    /// <summary>The widest edge from one pure color to another, in pixels.</summary>
     private const int WidestEdge = 5;
 
     /// <summary>A difference that nobody sees, summed over red, green and blue.</summary>
@@ -20,15 +20,15 @@ internal sealed class SoftEdges
     /// <summary>A speck that differs less is only the rim of a grain.</summary>
     private const int Faint = 100;
 
-    /// <summary>How far a mixture may lie beside the straight way between its colours, summed like the others.</summary>
+    /// <summary>How far a mixture may lie beside the straight way between its colors, summed like the others.</summary>
     private const int Likeness = 24;
 
     private readonly List<int> _met = [];
 
-    /// <summary>A pixel of another colour lies beside the pure one.</summary>
+    /// <summary>A pixel of another color lies beside the pure one.</summary>
     public void Meet(byte[] map, int place) => Meet(map, place, 1);
 
-    /// <param name="map">255 where the colour is pure. It gets the shares of the edges that were met.</param>
+    /// <param name="map">255 where the color is pure. It gets the shares of the edges that were met.</param>
     public void Measure(Bitmap paint, Color32 color, byte[] map)
     {
         var meter = new EdgeMeter(paint, color);
@@ -38,7 +38,7 @@ internal sealed class SoftEdges
             var place = _met[i];
             var (y, x) = Math.DivRem(place, width);
             var share = meter.ShareAt(place, x, y);
-            // What is still mostly the colour leads on, as in the gap between two strokes, but not along the edge of a sticker.
+            // What is still mostly the color leads on, as in the gap between two strokes, but not along the edge of a sticker.
             var depth = share > Full / 2 && paint.Pixels[place].A == Full ? 1 : map[place] + 1;
             map[place] = (byte)Math.Max(1, share);
             if (depth > Depth)
@@ -85,8 +85,8 @@ internal sealed class SoftEdges
         }
 
         /// <summary>
-        /// How much the other colour differs that is mixed into a pixel: as much as the pixel itself where the paint is flat, and 0 in a
-        /// speck, which shows no pure colour.
+        /// How much the other color differs that is mixed into a pixel: as much as the pixel itself where the paint is flat, and 0 in a
+        /// speck, which shows no pure color.
         /// </summary>
         /// <param name="before">How many pixels there are towards one side, and <paramref name="after"/> towards the other.</param>
         private int PureBeside(int place, int own, int step, int before, int after)
@@ -115,7 +115,7 @@ internal sealed class SoftEdges
             return IsMixedOf(_pixels[top], _pixels[place], own, most) ? most : own;
         }
 
-        /// <summary>Whether a pixel lies on the way from the colour to another one, and isn't simply something else.</summary>
+        /// <summary>Whether a pixel lies on the way from the color to another one, and isn't simply something else.</summary>
         private bool IsMixedOf(Color32 other, Color32 pixel, int own, int most) =>
             Math.Abs((pixel.R - color.R) * most - (other.R - color.R) * own)
             + Math.Abs((pixel.G - color.G) * most - (other.G - color.G) * own)

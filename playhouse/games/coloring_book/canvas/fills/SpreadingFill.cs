@@ -1,6 +1,6 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>A colour that spreads in a circle over all that a map marks, behind stickers, also after the finger has lifted.</summary>
+/// <summary>A color that spreads in a circle over all that a map marks, behind stickers, also after the finger has lifted.</summary>
 internal sealed class SpreadingFill : Stroke
 {
     private const float Seconds = 0.3f;
@@ -20,7 +20,7 @@ internal sealed class SpreadingFill : Stroke
     private float _radius = -1;
     private float _time;
 
-    /// <param name="map">How much of the colour that changes is in each pixel, up to 255. The fill gives it back to the sheet.</param>
+    /// <param name="map">How much of the color that changes is in each pixel, up to 255. The fill gives it back to the sheet.</param>
     public SpreadingFill(Sheet sheet, int x, int y, byte[] map, Color32 from, Color32 to)
     {
         _sheet = sheet;
@@ -120,7 +120,7 @@ internal sealed class SpreadingFill : Stroke
                 pixels[x] = Exchange(pixels[x], marks[x]);
     }
 
-    /// <summary>Takes the old colour out of a mixture, and puts as much of the new one in.</summary>
+    /// <summary>Takes the old color out of a mixture, and puts as much of the new one in.</summary>
     private Color32 Exchange(Color32 pixel, int share) => new(
         Exchange(pixel.R, _from.R, _to.R, share), Exchange(pixel.G, _from.G, _to.G, share), Exchange(pixel.B, _from.B, _to.B, share));
 

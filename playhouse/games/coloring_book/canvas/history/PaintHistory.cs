@@ -40,7 +40,7 @@ internal sealed class PaintHistory
 
     private ReadOnlySpan<uint> Pixels => MemoryMarshal.Cast<Color32, uint>(_paint.Pixels);
 
-    /// <summary>Some pixels of one row are about to change.</summary>
+    /// <summary>Keeps the tiles of some pixels of one row, which are about to change.</summary>
     public void Touch(int x, int y, int length)
     {
         var row = y / TileGrid.Side * _grid.Columns;

@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
-/// What changed in some tiles of the paint: its colours before and after, joined by "exclusive or". Joined with the paint, they lead
+/// What changed in some tiles of the paint: its colors before and after, joined by "exclusive or". Joined with the paint, they lead
 /// back, and once more forth again.
 /// </summary>
 internal sealed class PaintStep(PaintStep.Change[] changes, uint[] colors, byte[] picks)

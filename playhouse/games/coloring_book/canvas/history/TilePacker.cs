@@ -1,6 +1,6 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>Packs the changes of tiles: most know few colours.</summary>
+/// <summary>Packs the changes of tiles: most know few colors.</summary>
 internal sealed class TilePacker(TileGrid grid)
 {
     private const int MaxColors = 256;
@@ -10,7 +10,7 @@ internal sealed class TilePacker(TileGrid grid)
     private readonly byte[] _tilePicks = new byte[TileGrid.Side * TileGrid.Side];
     private readonly uint[] _tileColors = new uint[MaxColors];
 
-    /// <summary>Where a colour is found again: its number in <see cref="_tileColors"/>, from 1 on.</summary>
+    /// <summary>Where a color is found again: its number in <see cref="_tileColors"/>, from 1 on.</summary>
     private readonly short[] _slots = new short[1 << SlotBits];
 
     private readonly List<uint> _colors = [];
@@ -47,7 +47,7 @@ internal sealed class TilePacker(TileGrid grid)
         return new PaintStep.Change(tile, firstColor, colors, firstPick);
     }
 
-    /// <summary>How many colours there are; null when they are too many.</summary>
+    /// <summary>How many colors there are; null when they are too many.</summary>
     private int? SortByColor(ReadOnlySpan<uint> pixels)
     {
         Array.Clear(_slots);

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>What a tip leaves on the paper. By default it covers with one colour.</summary>
+/// <summary>What a tip leaves on the paper. By default it covers with one color.</summary>
 internal class Ink(Color32 color)
 {
     /// <summary>Turns how hard the tip presses on each pixel of a row, from 0 to 255, into how much the paint covers there.</summary>
@@ -8,7 +8,7 @@ internal class Ink(Color32 color)
 
     public virtual Color32 ColorAt(int x, int y) => color;
 
-    /// <summary>It is the eraser.</summary>
+    /// <summary>Whether it is the eraser.</summary>
     public bool Rubs => StickerPaint.Rubs(color);
 
     /// <inheritdoc cref="StickerPaint.Decorate"/>

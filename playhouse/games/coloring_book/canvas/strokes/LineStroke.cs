@@ -14,7 +14,7 @@ internal sealed class LineStroke : Stroke
     /// <summary>The only area that it paints, behind its stickers; null for all.</summary>
     private readonly int? _area;
 
-    /// <summary>It began on a sticker, and only paints those.</summary>
+    /// <summary>Whether the stroke began on a sticker, and so only paints stickers.</summary>
     private readonly bool _isOnSticker;
     private readonly StrokeCurve _curve;
     private readonly int[] _row;
@@ -107,7 +107,7 @@ internal sealed class LineStroke : Stroke
             int cover = covers[x], before = covered[x];
             if (cover <= before)
                 continue;
-            // What this stroke has left bare takes its share of the colour.
+            // What this stroke has left bare takes its share of the color.
             ref var pixel = ref pixels[x - first];
             var paint = PaintAt(left + x, y, pixel.A, map);
             Ink.Lay(ref pixel, paint, (cover - before) * 255 / (255 - before), paint.A);

@@ -5,7 +5,7 @@ internal sealed class PaperGrain
 {
     private const int Side = 256;
 
-    /// <summary>As fine as values are told apart.</summary>
+    /// <summary>Number of levels to which values are rounded before they are ranked.</summary>
     private const int Levels = 4096;
 
     private readonly byte[] _depths = new byte[Side * Side];

@@ -32,7 +32,7 @@ internal readonly struct RoundTip
     public static int RowLength(int width) => width + Floats.Count;
 
     /// <summary>Fills a row with how much is covered of each pixel, from 0 to 255. Answers for how many.</summary>
-    /// <param name="width">Of the picture, which cuts what lies beyond it.</param>
+    /// <param name="width">Width of the picture, which cuts off what lies beyond it.</param>
     /// <param name="left">The pixel with which the row begins.</param>
     public int Cover(int y, int width, Span<int> row, out int left)
     {

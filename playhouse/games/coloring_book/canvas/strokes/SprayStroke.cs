@@ -53,7 +53,7 @@ internal sealed class SprayStroke : Stroke
 
     private void LeaveDrop(Vector2 at, float width)
     {
-        // Its middle pixel is always covered wholly, so that each droplet shows its colour.
+        // Its middle pixel is always covered wholly, so that each droplet shows its color.
         at = new Vector2(MathF.Floor(at.X) + 0.5f, MathF.Floor(at.Y) + 0.5f);
         var drop = new RoundTip(at, at, width, fade: 1);
         for (var y = Math.Max(0, drop.Bottom); y < Math.Min(_sheet.Paint.Height, drop.Top); y++)

@@ -6,7 +6,7 @@ namespace Playhouse.Games.ColoringBook;
 /// </summary>
 internal sealed class StrokeCurve(Vector2 start)
 {
-    /// <summary>In pixels. Whole pixels of a shorter way tell nothing of its direction.</summary>
+    /// <summary>Shortest way in pixels that tells a direction, since places are whole pixels.</summary>
     private const float ShortestWay = 3;
 
     /// <summary>A finger that turns by more draws a corner, and not a curve: a right angle stays one. In radians.</summary>
@@ -83,7 +83,7 @@ internal sealed class StrokeCurve(Vector2 start)
         (_end, _lastWay) = (to, way);
     }
 
-    /// <summary>With this share of the way as its handles, a curve that bends evenly is an arc of a circle.</summary>
+    /// <summary>Length of a curve's handles as a share of the way, with which an even bend is an arc of a circle.</summary>
     private static float HandleOf(float bend) => 2 / (3 * (1 + MathF.Cos(bend)));
 
     private void AddCurve(Vector2 handle, Vector2 lastHandle, Vector2 to)

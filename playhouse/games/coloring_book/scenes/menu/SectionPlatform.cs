@@ -60,7 +60,9 @@ internal static class SectionPlatform
         ];
     }
 
-    /// <summary>Of the neighbours it can't be seen: they lean too far.</summary>
+    /// <summary>
+    /// Adds the name below the book. It fades with the distance from the middle, since the books at the sides lean too far.
+    /// </summary>
     private static void AddCaption(SceneObject platform, SceneObject title, string term)
     {
         var caption = new UiGroup();

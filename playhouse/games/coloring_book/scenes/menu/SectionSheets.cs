@@ -6,17 +6,17 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>Builds the sheets of a section, which hang from the two lines across its backdrop.</summary>
 internal static class SectionSheets
 {
-    /// <summary>Of a sheet: where its middle lies, from the middle of the picture, and how it is turned.</summary>
+    /// <summary>For each sheet, its middle counted from that of the picture, and its angle.</summary>
     private static readonly (Vector2 At, float Angle)[] _places =
     [
         ((-495, 212), 1.5f), ((10, 197), -1), ((515, 212), -1.5f),
         ((-235, -205), -1.5f), ((275, -205), 1.5f),
     ];
 
-    /// <summary>Of the right peg, from the middle of its sheet.</summary>
+    /// <summary>Place of the right peg, counted from the middle of its sheet.</summary>
     private static readonly Vector2 _peg = (150, 190);
 
-    /// <summary>Beyond any edge of the picture.</summary>
+    /// <summary>How far the friends slide in pixels, which takes them beyond any edge of the picture.</summary>
     private const float FriendsWay = 500;
 
     private static readonly Vector2 _middle = new Vector2(Screen.Width, Screen.Height) / 2;
@@ -111,7 +111,7 @@ internal static class SectionSheets
         return icon;
     }
 
-    /// <summary>They lie over all sheets.</summary>
+    /// <summary>Makes stars that lie over all sheets.</summary>
     private static SceneObject AddStars(SceneObject slot)
     {
         var stars = slot.Add(Bursts.Stars());

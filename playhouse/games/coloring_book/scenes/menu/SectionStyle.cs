@@ -2,7 +2,7 @@ namespace Playhouse.Games.ColoringBook;
 
 /// <summary>The place in which the sheets of a section hang, and who lives there.</summary>
 /// <param name="Sky">What is seen until its backdrop has faded in.</param>
-/// <param name="Friends">From back to front.</param>
+/// <param name="Friends">The friends, from back to front.</param>
 internal sealed record SectionStyle(Color Sky, params SectionFriend[] Friends)
 {
     private static readonly Vector2 _left = (-1, 0);

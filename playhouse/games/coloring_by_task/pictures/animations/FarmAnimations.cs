@@ -38,7 +38,7 @@ internal static class FarmAnimations
             .. Bubble("bubble-3", 0.8f),
         ]));
 
-    /// <summary>Its tail knocks an apple off the tree, into the pail.</summary>
+    /// <summary>The cow, whose tail knocks an apple off the tree into the pail.</summary>
     public static PictureAnimations Cow { get; } = new(
         Call(3,
             Says((0.1f, 0.95f)),

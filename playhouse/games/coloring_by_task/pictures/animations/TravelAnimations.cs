@@ -42,7 +42,7 @@ internal static class TravelAnimations
             Fade("puff-3", (0, 1), (1.5f, 1), (3, 0)),
         ]));
 
-    /// <summary>Its rotor goes faster and faster until no blade can be seen.</summary>
+    /// <summary>The helicopter, whose rotor turns faster until no blade can be seen.</summary>
     public static PictureAnimations Helicopter { get; } = new(
         Call(1.2f,
             Show("rotor", (0, "still"), (1.1f, "spin")),
@@ -80,7 +80,7 @@ internal static class TravelAnimations
 
     private static ClipItem[] Trickles(string grain, float start) => Streams(grain, 4, rounds: 5, start, way: (0, -0.5f));
 
-    /// <summary>From the place and size of the puff before, so that the smoke never ends.</summary>
+    /// <summary>Lets a puff drift and grow from the place and size of the one before, so that the smoke never ends.</summary>
     private static ClipItem[] Drifts(string puff, Vector2 from, float size) =>
     [
         Move(puff, new Key(0, from.X, from.Y, Interpolation.Linear), (3, 0, 0)),

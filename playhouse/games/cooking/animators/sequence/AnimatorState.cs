@@ -1,8 +1,8 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>A state with all the ways out of it.</summary>
-/// <param name="ClipDuration">Seconds.</param>
-/// <param name="AnyStateTransitions">Those that lead out of every state of the layer.</param>
+/// <param name="ClipDuration">Duration of the clip in seconds.</param>
+/// <param name="AnyStateTransitions">Transitions that lead out of every state of the layer.</param>
 public sealed record AnimatorState(
     string Name,
     string ClipName,

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>A way out of a state.</summary>
-/// <param name="HasExitTime">It is not taken before the clip has been played.</param>
+/// <param name="HasExitTime">Whether the transition waits until the clip has been played.</param>
 public sealed record AnimatorTransition(string DestinationStateName, List<AnimatorCondition> Conditions, bool HasExitTime = true)
 {
     public AnimatorTransition()

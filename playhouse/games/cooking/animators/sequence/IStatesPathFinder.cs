@@ -3,6 +3,6 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Finds ways through the states of a machine.</summary>
 public interface IStatesPathFinder
 {
-    /// <returns>From the source through all states of the sequence; empty when one of them can't be reached.</returns>
+    /// <returns>The states from the source through the whole sequence; empty when one of them can't be reached.</returns>
     AnimatorState[] FindPath(AnimatorState sourceState, List<AnimatorState> stateSequence, int layerIndex);
 }

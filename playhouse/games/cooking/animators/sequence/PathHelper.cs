@@ -8,6 +8,6 @@ internal sealed class PathHelper
     /// <summary>The state before it on the way.</summary>
     public string? From { get; set; }
 
-    /// <summary>In steps from the source.</summary>
+    /// <summary>Number of steps from the source.</summary>
     public int Distance { get; set; } = Unvisited;
 }

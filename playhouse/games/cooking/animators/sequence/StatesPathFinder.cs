@@ -35,7 +35,7 @@ public sealed class StatesPathFinder : Component, IStatesPathFinder
         return [.. path];
     }
 
-    /// <summary>In one step.</summary>
+    /// <summary>Whether the destination can be reached in one step.</summary>
     public bool IsReachableFromState(AnimatorState sourceState, AnimatorState destinationState) =>
         sourceState.TransitionTo(destinationState) != null;
 

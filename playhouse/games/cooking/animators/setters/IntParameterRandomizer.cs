@@ -5,7 +5,7 @@ internal static class IntParameterRandomizer
 {
     public static int Draw(this IntParameter parameter) => Chance.Range(0, parameter.Value);
 
-    /// <summary>With a single choice there is no other.</summary>
+    /// <summary>Draws a value other than the previous one. If there is only one, that is drawn.</summary>
     public static int DrawOtherThan(this IntParameter parameter, int previous)
     {
         var index = parameter.Draw();

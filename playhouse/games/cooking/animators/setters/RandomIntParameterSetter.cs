@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// </summary>
 public sealed class RandomIntParameterSetter : ParameterBaseSetter
 {
-    /// <summary>Never the same twice in a row.</summary>
+    /// <summary>Whether the same value is never drawn twice in a row.</summary>
     internal bool _requiresUnique = true;
     internal IntParameter _parameter;
 

@@ -8,7 +8,7 @@ public sealed class CloseMouthDispatcher : Component
     internal GlobalGameplayVisualization _characterSetter = null!;
     internal IFilterBehaviour? _filter;
 
-    /// <summary>Seconds. It counts as the component wakes.</summary>
+    /// <summary>Seconds between two checks. Read once, as the component wakes.</summary>
     internal float _delay = 1;
 
     private float _waiter;

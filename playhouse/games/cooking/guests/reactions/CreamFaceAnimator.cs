@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Colours the cream on a guest's face.</summary>
+/// <summary>Colors the cream on a guest's face.</summary>
 public sealed class CreamFaceAnimator : Component
 {
     internal SpriteRenderer _creamFaceSprite = null!;

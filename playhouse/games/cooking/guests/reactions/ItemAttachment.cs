@@ -7,7 +7,7 @@ public sealed class ItemAttachment : Component, IResettableBehaviour
 {
     internal Transform _targetTransform = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for the way to the guest.</summary>
     internal float _attachDuration = 0.5f;
     internal readonly SceneEvent _attached = new();
 

@@ -2,13 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Piles up coloured layers, of which each earlier one lies over the later ones: what a guest has drunk.</summary>
+/// <summary>Piles up colored layers, of which each earlier one lies over the later ones: what a guest has drunk.</summary>
 public sealed class SpriteColorSetter : Component, IValueSetter<Color[]>, IResettableBehaviour
 {
     /// <summary>The height of all layers together.</summary>
     internal float _range = 4;
 
-    /// <summary>With how many layers are missing. They are expected within the call.</summary>
+    /// <summary>Raised with the number of missing layers. The listener must add them before it returns.</summary>
     internal readonly SceneEvent<int> _wantingColorsCount = new();
 
     private readonly List<SpriteRenderer> _spriteRenderers = [];

@@ -8,10 +8,10 @@ public sealed class StackReactionDispatcher : Component
     internal IObjectIdentifier _mealId = null!;
     internal ConfigurableObjectsStack _objectStack = null!;
 
-    /// <summary>How many pieces make it high.</summary>
+    /// <summary>Number of pieces from which a pile counts as high.</summary>
     internal int _minStack = 3;
 
-    /// <summary>For what is cold.</summary>
+    /// <summary>Serves something cold: a high pile makes the guest freeze.</summary>
     public void Freeze(SceneObject character) =>
         FeedByStack(character, static animator => animator.PlayFreeze(), static animator => animator.PlayDelicious());
 

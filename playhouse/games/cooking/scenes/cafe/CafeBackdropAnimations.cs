@@ -8,10 +8,10 @@ internal static class CafeBackdropAnimations
 {
     private const float FallTime = 9;
 
-    /// <summary>From the sky to behind the counter.</summary>
+    /// <summary>How far snowflakes fall, from the sky to behind the counter.</summary>
     private const float FallHeight = 5;
 
-    /// <summary>Each has the name of its view.</summary>
+    /// <summary>Clips that loop in the views. Each has the name of its view.</summary>
     private static readonly Clip[] _lives =
     [
         new("view-beach", 6,
@@ -40,14 +40,14 @@ internal static class CafeBackdropAnimations
         Show("mouth", (0.2f, "yawn"), (1.3f, "smile")),
         Clip.Scale(Middle, (0, 1), (0.4f, 1.08f), (1.2f, 1.05f), (2, 1)));
 
-    /// <summary>On its tummy over the pond, and back.</summary>
+    /// <summary>The penguin slides over the pond on its tummy, and back.</summary>
     private static readonly Clip _slide = new("slide", 2.2f,
         Clip.Move(Middle, (0, 0, 0), (0.15f, -0.12f, 0), (0.9f, 1, 0), (1.1f, 1.04f, 0), (1.85f, -0.08f, 0), (2.1f, 0, 0)),
         Clip.Scale(Middle, (0, 1, 1), (0.15f, 0.92f, 1.06f), (0.4f, 1.08f, 0.95f), (0.95f, 1, 1), (1.1f, -1, 1), (1.8f, -1.06f, 0.96f),
             (1.95f, -1, 1), (2.1f, 1, 1)),
         Turn("penguin-wing", ToAndFro(1.8f, 5, 0, 30, at: 0.1f)));
 
-    /// <summary>It greets with its hat.</summary>
+    /// <summary>Greets by lifting its hat.</summary>
     private static readonly Clip _liftsHat = new("lifts-hat", 1.5f,
         Clip.Scale(Whole, (0, 1, 1), (0.12f, 1.05f, 0.92f), (0.3f, 0.97f, 1.05f), (0.5f, 1, 1), (0.86f, 1.04f, 0.95f), (1.1f, 1, 1)),
         Turn(Whole, (0, 0), (0.3f, 4), (0.7f, -4), (1, 3), (1.3f, 0)),

@@ -7,7 +7,7 @@ internal sealed class CafeBackdrops : Component
 {
     internal IReadOnlyDictionary<string, Figure> _views = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds in which one view fades into the next.</summary>
     private const float MeltTime = 0.8f;
 
     private Figure _shown = null!;

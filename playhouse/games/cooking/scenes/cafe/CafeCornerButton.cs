@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The corner button and the back key: home from the café, and back to it from a room.</summary>
 internal static class CafeCornerButton
 {
-    /// <summary>Seconds for which a dish on its way finds all mouths shut. By then its room is gone.</summary>
+    /// <summary>Seconds for which mouths stay shut after the button was pressed. By then the room is gone.</summary>
     private const float ShutTime = 2;
 
     public static void AddCorner(this SceneObject root, GlobalGameplayVisualization guests)

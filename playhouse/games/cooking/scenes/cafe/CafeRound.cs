@@ -54,7 +54,7 @@ internal sealed class CafeRound : Component
         _served._counted.Add(_ => StartCoroutine(Celebrate()));
     }
 
-    /// <summary>With empty hearts, unless those of the last round are still celebrated.</summary>
+    /// <summary>Empties the hearts and begins a round. Hearts that are still celebrated stay full.</summary>
     public void Begin()
     {
         _served.ResetToDefault();
@@ -62,7 +62,7 @@ internal sealed class CafeRound : Component
             Show(0);
     }
 
-    /// <summary>Its room is being left.</summary>
+    /// <summary>Ends the round because its room is being left.</summary>
     public void End()
     {
         StopCoroutines();

@@ -12,14 +12,14 @@ internal sealed class RoomStage : Component
     internal SequencedRelease _release = null!;
     internal RoomSteam _steam = null!;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for which trolleys roll.</summary>
     public const float RollTime = 0.6f;
     public const float UnpackTime = 0.36f;
 
     /// <summary>Seconds for which only steam is seen where a room was.</summary>
     private const float SteamTime = 0.25f;
 
-    /// <summary>Seconds before the worktop is folded at which its trolley is back.</summary>
+    /// <summary>Seconds by which the trolley is back before the worktop has folded.</summary>
     private const float PackLead = 0.2f;
 
     private Trolley _trolley = null!;

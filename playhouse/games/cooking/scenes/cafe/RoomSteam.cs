@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The steam out of which the things of a room come, and into which they go.</summary>
 internal sealed class RoomSteam : Component
 {
-    /// <summary>Over the worktop, and over what stands in its middle.</summary>
+    /// <summary>Areas of the steam: over the worktop, and over what stands in its middle.</summary>
     private static readonly (Vector2 Middle, Vector2 Size, int Puffs)[] _areas = [((0, -4.1f), (16, 1.8f), 34), ((0, -0.8f), (4, 5), 22)];
 
     private ParticleEmitter[] _puffs = [];

@@ -5,21 +5,21 @@ internal sealed class StandingShadow : Component
 {
     internal SpriteRenderer _picture = null!;
 
-    /// <summary>Units from its place at which a thing has none.</summary>
+    /// <summary>Distance in units from the thing's place at which its shadow has faded.</summary>
     private const float Reach = 0.35f;
 
-    /// <summary>Below all that the thing is made of.</summary>
+    /// <summary>Sorting order below all parts of the thing.</summary>
     private const int Order = -100;
 
-    /// <summary>Of the drawing.</summary>
+    /// <summary>Width of the drawing in units.</summary>
     private const float DrawnWidth = 2;
 
     private Vector2 _place;
 
     private Transform Owner => Transform.Parent!;
 
-    /// <param name="width">Of the shadow, in units.</param>
-    /// <param name="foot">Where the thing touches the worktop, from its own position.</param>
+    /// <param name="width">Width of the shadow in units.</param>
+    /// <param name="foot">Where the thing touches the worktop, counted from its own position.</param>
     public static void AddTo(SceneObject thing, float width, Vector2 foot = default)
     {
         var picture = new SpriteRenderer { Sprite = Content.Art("worktop-shadow"), Order = Order };

@@ -7,7 +7,7 @@ internal sealed class Trolley : Component
     internal ToPositionMover _way = null!;
     internal Transform _load = null!;
 
-    /// <summary>Seconds for which one stays that has something to finish, such as a jiggle.</summary>
+    /// <summary>Seconds that a trolley waits before it rolls if it is still moving in place.</summary>
     private const float Dawdle = 0.25f;
 
     private static readonly Clip _unpack = new("unpack", RoomStage.UnpackTime,
@@ -29,7 +29,7 @@ internal sealed class Trolley : Component
 
     public void RollHome() => _way.ResetToDefault();
 
-    /// <summary>Its load jumps off.</summary>
+    /// <summary>Makes the load jump off.</summary>
     public void Unpack() => Get<ClipPlayer>()!.Play(_unpack);
 
     public void Pack()

@@ -14,13 +14,13 @@ internal static class TrolleyFactory
     /// <summary>A trolley without its load, with its awning.</summary>
     private static readonly Vector2 _cart = (4.2f, 2.2f);
 
-    /// <summary>It can't wait.</summary>
+    /// <summary>Played now and then, as if the trolley were impatient.</summary>
     private static readonly Clip _idle = new("pastime", 0.9f,
         Clip.Lift("load", (0, 0), (0.12f, -0.06f), (0.3f, 0.35f), (0.46f, 0), (0.6f, 0.12f), (0.72f, 0)),
         Clip.Scale("load", (0, 1), (0.12f, 1.06f, 0.92f), (0.3f, 0.96f, 1.06f), (0.48f, 1.06f, 0.93f), (0.9f, 1)),
         Clip.Scale("eyes", (0, 1), (0.5f, 1), (0.56f, 1, 0.1f), (0.66f, 1)));
 
-    /// <param name="chosen">With the trolley that was tapped.</param>
+    /// <param name="chosen">Called with the trolley that was tapped.</param>
     public static Trolley[] AddTrolleys(this SceneObject root, Cafe cafe, Action<Trolley> chosen)
     {
         var row = root.Add("Trolleys");

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What a trolley unfolds into: first its middle, then both sides.</summary>
 internal sealed class Worktop : Component
 {
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds for folding and unfolding.</summary>
     public const float Time = 0.5f;
 
     private static readonly Clip _unfold = new("unfold", Time,

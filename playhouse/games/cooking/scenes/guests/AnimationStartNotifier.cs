@@ -5,7 +5,7 @@ internal sealed class AnimationStartNotifier : Component
 {
     internal Animator _animator = null!;
 
-    /// <summary>With the state's name.</summary>
+    /// <summary>Raised with the name of the state.</summary>
     internal readonly SceneEvent<string> _began = new();
 
     private string _state = "";

@@ -5,10 +5,10 @@ internal sealed class Greetings : Component
 {
     internal CommonCharacterAnimator _animator = null!;
 
-    /// <summary>Seconds between two of them, on average.</summary>
+    /// <summary>Average number of seconds between two greetings.</summary>
     internal float _rest = 40;
 
-    /// <summary>Seconds before the first one.</summary>
+    /// <summary>Seconds before the first greeting.</summary>
     internal float _welcome;
 
     protected override void OnEnable() => StartCoroutine(GreetAgain());

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>All movements of a guest, by when they are played.</summary>
+/// <summary>All clips of a guest, grouped by when they are played.</summary>
 internal sealed class GuestAnimations(CafeId guest, GuestMotionStyle its)
 {
     public Clip[] Rests { get; } = GuestIdleAnimations.All(its);
@@ -13,10 +13,10 @@ internal sealed class GuestAnimations(CafeId guest, GuestMotionStyle its)
 
     public Clip[] Meals { get; } = GuestMealAnimations.All(its);
 
-    /// <summary>After certain meals.</summary>
+    /// <summary>Clips for the reactions to certain meals.</summary>
     public Clip[] Faces { get; } = [GuestDanceAnimations.Of(guest, its), .. GuestTasteAnimations.Faces(its)];
 
-    /// <summary>After any meal.</summary>
+    /// <summary>Clips for the joy after any meal.</summary>
     public Clip[] Joys { get; } = GuestTasteAnimations.Joys(its);
 
     public Clip[] Reactions { get; } = GuestReactionAnimations.All(its);

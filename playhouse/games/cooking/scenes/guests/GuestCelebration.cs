@@ -3,18 +3,18 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The guests celebrate along: a wave runs through their row, then each does its own dance, and so on.</summary>
 internal sealed class GuestCelebration : Component
 {
-    /// <summary>From left to right.</summary>
+    /// <summary>The guests, from left to right.</summary>
     internal CommonCharacterAnimator[] _guests = [];
 
-    /// <summary>Seconds from one guest to the next.</summary>
+    /// <summary>Seconds between the jumps of two neighbours.</summary>
     private const float WaveStep = 0.16f;
 
-    /// <summary>Seconds for the slowest to finish.</summary>
+    /// <summary>Seconds in which even the slowest guest finishes.</summary>
     private const float TurnTime = 2;
 
     private Coroutine? _turns;
 
-    /// <summary>Anew, if the next round is over before the last one was celebrated.</summary>
+    /// <summary>Starts the celebration, or starts it anew if the next round is over already.</summary>
     public void Begin()
     {
         End();

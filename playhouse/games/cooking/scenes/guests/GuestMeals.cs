@@ -11,7 +11,7 @@ internal static class GuestMeals
         On(GuestActions.Slurp, CafeId.Soup),
     ];
 
-    /// <summary>Its favourites come before all that would make it pull a face.</summary>
+    /// <summary>The reactions to certain meals. Favourites come first, so that a guest is glad even of a sour one.</summary>
     public static EatAnimationState[] AfterEating(CafeId guest) =>
     [
         On(GuestActions.Dance, FavouritesOf(guest)),

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What a hot or funny meal drives out of a guest.</summary>
 internal static class GuestParticles
 {
-    /// <summary>Out of an ear.</summary>
+    /// <summary>Steam that blows out of an ear.</summary>
     /// <param name="side">1 blows to the right.</param>
     public static ParticleEmitter Steam(float side) => new()
     {
@@ -20,7 +20,7 @@ internal static class GuestParticles
         ColorOverLife = new Gradient { Alphas = [(0, 0.95f), (0.5f, 0.8f), (1, 0)] },
     };
 
-    /// <summary>Of laughter, out of the outer corner of an eye.</summary>
+    /// <summary>Tears of laughter that fly from the outer corner of an eye.</summary>
     /// <param name="side">1 blows to the right.</param>
     public static ParticleEmitter Tears(float side) => new()
     {

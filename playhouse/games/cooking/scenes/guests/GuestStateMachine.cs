@@ -14,13 +14,13 @@ internal static class GuestStateMachine
     /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
     private const float Swallowed = 0.98f;
 
-    /// <summary>Who is only glad takes the next dish before the joy is over: it would seem to refuse it, laughing.</summary>
+    /// <summary>Share of the joy after which a guest takes the next dish. Later it would seem to refuse it, laughing.</summary>
     private const float Thanked = 0.3f;
 
     private static readonly Clip _poked = GuestClipBuilder.Act("Poked", 0.35f,
         Scale(Middle, (0, 1, 1), (0.08f, 1.05f, 0.94f), (0.18f, 0.97f, 1.03f), (0.35f, 1, 1)));
 
-    /// <summary>Another one each time: it remembers what it drew.</summary>
+    /// <summary>Makes a new machine for each guest, since it remembers which variants it drew.</summary>
     public static AnimatorMachine MakeFor(CafeId guest)
     {
         var its = GuestMotionStyle.Of(guest);

@@ -7,7 +7,7 @@ internal sealed class GuestVoice : Component
 {
     internal CafeId _guest;
 
-    /// <summary>It has the only source of the guest.</summary>
+    /// <summary>The touch reaction, which has the guest's only sound source.</summary>
     internal TouchReaction _touch = null!;
 
     /// <summary>When several are glad at once.</summary>
@@ -22,7 +22,7 @@ internal sealed class GuestVoice : Component
             Play(sound, sound == Cheer ? ChorusVolume : 1);
     }
 
-    /// <summary>At a touch, even if it is too busy to move.</summary>
+    /// <summary>Giggles at a touch, even when the guest is too busy to move.</summary>
     public void Giggle() => Play(Own("giggle"), 1);
 
     private void Play(string sound, float volume)

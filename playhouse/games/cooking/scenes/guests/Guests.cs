@@ -8,13 +8,13 @@ internal static class Guests
     /// <summary>How far a pupil may go before it leaves the white of its eye.</summary>
     private const float GazeReach = 0.08f;
 
-    /// <summary>From left to right. The raccoon is the main one.</summary>
+    /// <summary>The guests from left to right. The raccoon is the main one.</summary>
     public static IReadOnlyList<CafeId> All => [CafeId.Fox, CafeId.Raccoon, CafeId.Hippo, CafeId.Rabbit];
 
     /// <summary>The numbers by which dishes find them.</summary>
     public static IdentifiersData Ids => new([.. All.Select(guest => (int)guest)]);
 
-    /// <summary>All four, from left to right.</summary>
+    /// <summary>Adds all four guests and returns them from left to right.</summary>
     public static SceneObject[] AddTo(SceneObject root)
     {
         SceneObject[] guests = [.. All.Select(guest => root.Add(Make(guest)))];
@@ -132,7 +132,7 @@ internal static class Guests
 
         SpriteRenderer Drawn(string part) => figure.Part(part).Get<SpriteRenderer>()!;
 
-        // Beside the head, or it would take on the colour that a movement gives to that.
+        // Beside the head, or it would take on the color that a movement gives to that.
         ParticleEmitter Blow(string part, float beside, ParticleEmitter what) =>
             body.Add("Blown", at: figure.Part(part).Transform.Position - body.Transform.Position + (beside, 0), what)
                 .Get<ParticleEmitter>()!;

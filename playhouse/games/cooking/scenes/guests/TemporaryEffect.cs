@@ -5,7 +5,7 @@ internal sealed class TemporaryEffect : Component
 {
     internal SpriteRenderer _sprite = null!;
 
-    /// <summary>Seconds before it fades.</summary>
+    /// <summary>Seconds for which it is seen before it fades.</summary>
     internal float _rest = 12;
     internal float _coming = 0.2f;
     internal float _fading = 1.5f;
@@ -27,7 +27,9 @@ internal sealed class TemporaryEffect : Component
             .Call(Hide);
     }
 
-    /// <summary>It stays opaque meanwhile: movements that tint a whole head begin with the colours that they find.</summary>
+    /// <summary>
+    /// Hides the picture but keeps it opaque, since movements that tint a whole head begin with the colors that they find.
+    /// </summary>
     private void Hide()
     {
         _sprite.SceneObject.Active = false;

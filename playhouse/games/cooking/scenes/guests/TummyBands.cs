@@ -10,7 +10,7 @@ internal sealed class TummyBands : Component
     internal float _height;
     internal float _filling = 1.2f;
 
-    /// <summary>Seconds before they sink.</summary>
+    /// <summary>Seconds for which the juice stays up before it sinks.</summary>
     internal float _rest = 12;
     internal float _sinking = 2;
 
@@ -22,7 +22,7 @@ internal sealed class TummyBands : Component
 
     private Tween? _level;
 
-    /// <summary>The guest's <see cref="SpriteColorSetter"/> takes the colours.</summary>
+    /// <summary>The guest's <see cref="SpriteColorSetter"/> takes the colors.</summary>
     public static TummyBands AddTo(SceneObject guest, SceneObject tummy)
     {
         var shape = tummy.Get<SpriteRenderer>()!.Sprite!;

@@ -7,7 +7,7 @@ internal sealed class Ball : Component
 {
     internal CafeId _taste;
 
-    /// <summary>That it lies in until it is let go.</summary>
+    /// <summary>The scoop that holds the ball until it is let go.</summary>
     internal SceneObject _scoop = null!;
     internal SceneObject _cream = null!;
     internal SmoothDisplacement _toFinger = null!;
@@ -42,7 +42,7 @@ internal sealed class Ball : Component
     /// <summary>Onto the worktop, where it leaves a blot.</summary>
     public void Miss() => FallTo(Transform.Position.X);
 
-    /// <summary>It has come to a full cone, and will only touch its top.</summary>
+    /// <summary>Lets the ball slide off as soon as it touches the top of a full cone.</summary>
     public void SlideOff() => _fall._landed.Add(Slide);
 
     private void Slide()

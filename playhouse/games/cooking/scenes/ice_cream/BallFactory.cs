@@ -5,12 +5,12 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes balls of ice cream.</summary>
 internal static class BallFactory
 {
-    /// <summary>From one to the next on the cone.</summary>
+    /// <summary>Distance in units between two balls on the cone.</summary>
     public const float Step = 0.47f;
 
     private const float Radius = 0.5f;
 
-    /// <summary>Above the counter. What is held lower touches a tummy.</summary>
+    /// <summary>Height above the counter at which cream reaches a face. Lower down it would touch a tummy.</summary>
     private const float FaceHeight = 1.2f;
 
     // They are drawn upwards, as if they hung on the tower: only that holds it upright.

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>What is left of a ball that has fallen.</summary>
 internal static class Blots
 {
-    /// <summary>Where things fall onto the worktop, behind the buckets.</summary>
+    /// <summary>Y at which things land on the worktop, behind the buckets.</summary>
     public const float Ground = -2.7f;
 
     public static void AddTo(SceneObject room, CafeId taste, Vector3 at)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes the buckets, out of which balls come.</summary>
 internal static class BucketFactory
 {
-    /// <summary>From its foot up to what is in it.</summary>
+    /// <summary>Height in units from the bucket's foot to the ice cream in it.</summary>
     public const float Mouth = 1.5f;
 
     private const int Scoops = 6;

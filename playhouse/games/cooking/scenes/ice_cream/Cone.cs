@@ -14,10 +14,10 @@ internal sealed class Cone : Component
 
     private const float ToMouthTime = 0.2f;
 
-    /// <summary>Seconds for a ball, and for all of a high tower: its eater chews no longer.</summary>
+    /// <summary>Most seconds for one ball, and for a whole tower, since the guest chews no longer.</summary>
     private const float LongestLick = 0.16f, LongestMeal = 0.65f;
 
-    /// <summary>From a mouth down to what it licks.</summary>
+    /// <summary>Distance in units from the mouth down to the ball that is licked.</summary>
     private const float BelowMouth = 0.45f;
 
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
@@ -27,7 +27,7 @@ internal sealed class Cone : Component
     /// <summary>Shows where balls belong.</summary>
     public void Beckon() => BallFactory.Squash(_picture);
 
-    /// <summary>It is empty, and stays.</summary>
+    /// <summary>Wiggles to show that it is empty and stays.</summary>
     public void Wiggle()
     {
         Tweens.Finish(_picture);

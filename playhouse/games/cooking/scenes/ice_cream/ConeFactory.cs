@@ -18,7 +18,7 @@ internal static class ConeFactory
     // Without balls.
     private static BoxCollider Shape => new() { Size = (1.35f, 2.1f), Offset = (0, -0.6f), IsTrigger = true };
 
-    /// <param name="foot">Where it stands.</param>
+    /// <param name="foot">Where the cone stands.</param>
     /// <param name="lacksBalls">Called as an empty one is let go.</param>
     public static Cone AddTo(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, Action lacksBalls)
     {
@@ -83,7 +83,9 @@ internal static class ConeFactory
         });
     }
 
-    /// <summary>From the lowest up: a ball that comes from high above may land after the next one, which then waits for it.</summary>
+    /// <summary>
+    /// Settles the balls from the lowest up. One that fell from high above may land after the next one, which then waits for it.
+    /// </summary>
     private static void SettleLanded(ConfigurableObjectsStack stack, StackAdder tower)
     {
         foreach (var piece in stack.GetObjectsStack())

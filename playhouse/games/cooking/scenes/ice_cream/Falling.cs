@@ -9,7 +9,7 @@ internal sealed class Falling : Component, IPositionSetter
 
     private const float ShortestTime = 0.1f;
 
-    /// <summary>Units that it falls in its first second.</summary>
+    /// <summary>Acceleration of the fall: units in the first second.</summary>
     private const float Speed = 12;
 
     public bool HasLanded { get; private set; }

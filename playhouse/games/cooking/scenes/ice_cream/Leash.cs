@@ -9,10 +9,10 @@ internal sealed class Leash : Component
     internal TargetJoint _joint = null!;
     internal Transform _hand = null!;
 
-    /// <summary>Units a second that it may gain or lose in each second.</summary>
+    /// <summary>Greatest change of its speed, in units a second for each second.</summary>
     internal float _acceleration = 150;
 
-    /// <summary>Seconds that it trails behind.</summary>
+    /// <summary>Seconds by which the body trails behind.</summary>
     private const float Lag = 0.05f;
 
     private Vector2 _place;
@@ -29,7 +29,7 @@ internal sealed class Leash : Component
         _joint.Target = _place += _velocity * HostClock.StepTime;
     }
 
-    /// <summary>As fast as it can still brake.</summary>
+    /// <summary>The greatest speed from which it can still stop within a distance.</summary>
     private float SpeedFor(float distance)
     {
         var near = _acceleration * Lag * Lag;

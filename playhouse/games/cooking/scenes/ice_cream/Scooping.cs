@@ -8,7 +8,7 @@ internal sealed class Scooping : Component
     internal SimpleSpawner _spawner = null!;
     internal WatchingEyesInvoker _eyes = null!;
 
-    /// <summary>Below it, a ball is still over the buckets.</summary>
+    /// <summary>Y below which a ball is still over the buckets.</summary>
     internal float _height;
 
     private Ball? _ball;

@@ -15,7 +15,7 @@ internal sealed class Blender : Component
     internal Transform _lid = null!;
     internal Transform _rim = null!;
 
-    /// <summary>Below which the food lies that has leapt in.</summary>
+    /// <summary>Parent of the food that has leapt into the jug.</summary>
     internal SceneObject _food = null!;
     internal ContainerHandler _container = null!;
     internal BlenderButtonVisualization _look = null!;
@@ -31,7 +31,7 @@ internal sealed class Blender : Component
 
     public const float PourTime = 1.25f;
 
-    /// <summary>How far to the side the boot flies, and the seconds that it takes.</summary>
+    /// <summary>How far to the side the boot flies, in units, and for how many seconds.</summary>
     private const float BootReach = 5.5f;
     private const float BootTime = 1.3f;
     private const float LidTime = 0.25f;
@@ -39,7 +39,7 @@ internal sealed class Blender : Component
     private Vector3 _lidPlace;
     private ColorData _colors = new([]);
 
-    /// <summary>It makes juice, or is about to.</summary>
+    /// <summary>Whether the blender makes juice, or is about to.</summary>
     public bool IsBusy { get; private set; }
 
     /// <summary>Where the lid is when the jug is closed, in the world.</summary>
@@ -62,17 +62,17 @@ internal sealed class Blender : Component
             StartCoroutine(MakeJuice());
     }
 
-    /// <summary>Unless it works.</summary>
+    /// <summary>Wobbles, unless the blender works.</summary>
     public void Wobble()
     {
         if (!IsBusy)
             _player.Play(BlenderAnimations.Gulp);
     }
 
-    /// <summary>It is full, and proud of it.</summary>
+    /// <summary>Swells with pride because it is full.</summary>
     public void Swell() => _player.Play(BlenderAnimations.Swell);
 
-    /// <summary>Something has fallen in.</summary>
+    /// <summary>Takes something that has fallen into the jug.</summary>
     public void Take(Food food)
     {
         if (food._taste == CafeId.Boot)

@@ -11,7 +11,7 @@ internal static class BlenderAnimations
     /// <summary>Seconds before what it burps is out.</summary>
     public const float BurpTime = 0.55f;
 
-    /// <summary>Something has fallen in.</summary>
+    /// <summary>Played when something has fallen in.</summary>
     public static Clip Gulp { get; } = new("gulp", 0.4f,
         Stretch(Whole, (0, 1), (0.1f, 0.96f), (0.24f, 1.025f), (0.4f, 1)),
         Show("eyes", (0, "shut"), (0.25f, null)));

@@ -7,10 +7,10 @@ internal static class BlenderFactory
 {
     private const int Most = 4;
 
-    /// <summary>Where food comes to lie, from the blender's foot. The first is taken last.</summary>
+    /// <summary>Landing places in the jug, counted from the blender's foot. The first is used last.</summary>
     private static readonly Vector2[] _places = [(0.66f, 4.5f), (-0.56f, 3.4f), (0.56f, 3.42f), (-0.64f, 4.45f)];
 
-    /// <param name="foot">Where it stands, in the world.</param>
+    /// <param name="foot">Where the blender stands, in the world.</param>
     public static Blender AddTo(SceneObject room, Vector2 foot, DishStand<Glass> glasses)
     {
         var thing = room.Add(Content.Figure("blender"), at: foot);
@@ -74,7 +74,7 @@ internal static class BlenderFactory
         return picture;
     }
 
-    /// <summary>Out from under the lid, in the colours of the juice.</summary>
+    /// <summary>Adds splashes from under the lid, in the colors of the juice.</summary>
     private static void AddSplashes(SceneObject blender, Vector3 rim, BarContainerVisualization juice)
     {
         var splashes = blender.Add("Splashes", at: rim).Add(new ParticleEmitter
@@ -111,7 +111,7 @@ internal static class BlenderFactory
         return hasFood;
     }
 
-    /// <summary>To its knob, and to a touch of its jug.</summary>
+    /// <summary>Lets the blender answer its knob and touches of its jug.</summary>
     private static void AddAnswers(SceneObject thing, Blender blender)
     {
         thing.ListenTo<BarChannel.PressBlender>(blender.Press);

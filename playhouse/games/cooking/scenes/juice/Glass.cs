@@ -11,7 +11,7 @@ internal sealed class Glass : Component
     internal JuiceStream _stream = null!;
     internal GlassFill _fill = null!;
 
-    /// <summary>Seconds of sipping.</summary>
+    /// <summary>Seconds in which the guest empties the glass.</summary>
     private const float SipTime = 1.2f;
 
     public bool IsFull => _crockery.IsFull;

@@ -8,10 +8,10 @@ internal static class GlassFactory
     /// <summary>The layers of any juice lie over each other below this.</summary>
     private const int UppermostLayer = 9;
 
-    /// <summary>So that the straw is seen above it.</summary>
+    /// <summary>Scale of a served glass, small enough for the straw to be seen above it.</summary>
     private const float ServedSize = 0.62f;
 
-    /// <param name="jug">Whose juice is seen in the straw.</param>
+    /// <param name="jug">The jug whose juice is seen in the straw.</param>
     public static Glass AddTo(
         SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
     {

@@ -6,7 +6,7 @@ internal sealed class JuiceLevel : Component
     /// <summary>1 is full.</summary>
     internal float _share;
 
-    /// <summary>All of it is below this.</summary>
+    /// <summary>Parent of all layers of juice.</summary>
     internal Transform _juice = null!;
     internal float _height;
 

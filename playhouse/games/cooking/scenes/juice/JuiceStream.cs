@@ -6,15 +6,15 @@ internal sealed class JuiceStream : Component
     internal SpriteRenderer _picture = null!;
     internal float _length;
 
-    /// <summary>Seconds for its front, and for its end.</summary>
+    /// <summary>Seconds in which the front of the stream falls, and later its end.</summary>
     private const float FallTime = 0.15f;
     private const float Width = 0.26f;
 
     private float _top;
 
-    /// <param name="back">That of the glass, behind its juice.</param>
-    /// <param name="from">Above the foot of the glass.</param>
-    /// <param name="shape">Something plain that stands on its lower edge.</param>
+    /// <param name="back">The back of the glass, which is drawn behind the juice.</param>
+    /// <param name="from">Height of the spout above the foot of the glass.</param>
+    /// <param name="shape">A plain shape whose origin is on its lower edge.</param>
     public static JuiceStream AddTo(SceneObject back, float from, float to, Sprite shape)
     {
         var length = from - to;

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Lives in the counter. Asked for a dance, it climbs out of its hatch, and goes back by itself.</summary>
 internal sealed class CounterMouse : Component
 {
-    /// <summary>Where its hatch is, as drawn in the counter.</summary>
+    /// <summary>Place of the mouse's hatch, as drawn in the counter.</summary>
     private static readonly Vector2 _home = (-5.87f, CafePlaces.CounterTop);
 
     internal IStatePlayer _states = null!;
@@ -37,7 +37,7 @@ internal sealed class CounterMouse : Component
         return figure;
     }
 
-    /// <summary>For a tap, or a finished round. Once on its way, it isn't held up.</summary>
+    /// <summary>Dances after a tap or a finished round. A mouse that is out already isn't interrupted.</summary>
     public void Dance()
     {
         if (_states.GetCurrentState() is { Name: MouseStateMachine.Home or MouseStateMachine.ClimbIn })

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>How the mouse gets out of its hatch and in again, in units of the drawing.</summary>
 internal static class MouseAnimations
 {
-    /// <summary>So far down it can't be seen.</summary>
+    /// <summary>Local y at which the mouse can't be seen.</summary>
     private const float Inside = -1.5f;
 
     /// <summary>The lid rattles now and then: somebody lives there.</summary>
@@ -14,7 +14,7 @@ internal static class MouseAnimations
         Turn("hatch", (4, 0), (4.1f, -9), (4.2f, 0), (4.3f, -6), (4.4f, 0), (5.2f, 0), (5.3f, -7), (5.42f, 0)))
     { Loops = true };
 
-    /// <summary>It lifts the lid, and looks to both sides.</summary>
+    /// <summary>Lifts the lid, and looks to both sides.</summary>
     public static Clip Peeks { get; } = new("peeks", 1,
         Lift("mouse", (0, Inside), (0.18f, -0.52f), (0.28f, -0.6f), (1, -0.6f)),
         Turn("hatch", (0, 0), (0.16f, -58), (0.28f, -50), (0.5f, -51), (0.62f, -48), (0.8f, -50), (1, -50)),
@@ -35,7 +35,7 @@ internal static class MouseAnimations
         Show("mouth", (0, "oh"), (0.2f, "open")),
     ]);
 
-    /// <summary>It waves, and hops back in.</summary>
+    /// <summary>Waves, and hops back in.</summary>
     public static Clip ClimbsIn { get; } = new("climbs-in", 1.3f,
     [
         Turn("arm-right", (0, 0), (0.12f, 105), (0.24f, 95), (0.36f, 105), (0.48f, 95), (0.6f, 95), (0.9f, 105)),
@@ -56,7 +56,7 @@ internal static class MouseAnimations
 
     public static ClipItem Sounds(float time, string name) => Call<CounterMouse>(time, mouse => mouse.Sound(name));
 
-    /// <summary>Its ears, hat and tail come later: 1 is after a start upwards, -1 after a stop.</summary>
+    /// <summary>Lets ears, hat and tail follow late: 1 is after a start upwards, -1 after a stop.</summary>
     private static ClipItem[] Follow(params ReadOnlySpan<Key> swing) =>
     [
         Turn("ear-left", Times(swing, 18, later: 0.04f)), Turn("ear-right", Times(swing, -18, later: 0.04f)),

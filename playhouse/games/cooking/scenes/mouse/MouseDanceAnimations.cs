@@ -9,7 +9,7 @@ internal static class MouseDanceAnimations
     private const float Beat = 0.26f;
     private const float Length = 8 * Beat;
 
-    /// <summary>All are as long as each other.</summary>
+    /// <summary>The dances. All have the same length.</summary>
     public static Clip[] All { get; } = [Twirls(), JugglesItsHat(), KicksItsLegs()];
 
     private static Clip Twirls() => Dance("twirls",
@@ -25,7 +25,7 @@ internal static class MouseDanceAnimations
         .. Ears(8, 12),
     ]);
 
-    /// <summary>It throws its hat higher and higher, and catches it with its head.</summary>
+    /// <summary>Throws its hat higher and higher, and catches it with its head.</summary>
     private static Clip JugglesItsHat() => Dance("juggles-its-hat",
     [
         Lift("hat", Key.Corner(0, 0), (Beat, 0.4f), Key.Corner(2 * Beat, 0), (3 * Beat, 0.6f), Key.Corner(4 * Beat, 0), (5.5f * Beat, 1.1f),

@@ -22,6 +22,6 @@ internal static class MouseStateMachine
         ],
     };
 
-    /// <summary>It waits a little for the next step.</summary>
+    /// <summary>A transition to where it goes if no next step is asked for within a short time.</summary>
     private static Transition Unasked(string state) => new(state) { ExitTime = 1.5f, Blend = 0.25f };
 }

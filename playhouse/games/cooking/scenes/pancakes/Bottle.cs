@@ -18,10 +18,10 @@ internal sealed class Bottle : Component
     private const float HopHeight = 1.6f;
     private const float SquirtTime = 0.75f;
 
-    /// <summary>From the top of the pile to its own middle.</summary>
+    /// <summary>Distance in units from the top of the pile to the bottle's middle.</summary>
     private const float Distance = 2.05f;
 
-    /// <summary>How far to the side the top of the pile may be.</summary>
+    /// <summary>Greatest distance to the side from which the bottle still squirts at the pile.</summary>
     private const float Reach = 1.9f;
 
     private Vector2 _home;

@@ -5,14 +5,14 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes the bottles of sauce and the shaker.</summary>
 internal static class BottleFactory
 {
-    /// <summary>From its foot to its middle, about which it turns.</summary>
+    /// <summary>Height in units from the bottle's foot to its middle, about which it turns.</summary>
     private const float Middle = 0.97f;
 
     public static SceneObject MakePicture(CafeId topping) =>
         Content.Figure(topping == CafeId.Sprinkles ? "shaker" : $"bottle-{Taste.Of(topping).Name}");
 
-    /// <param name="foot">Where it stands.</param>
-    /// <param name="stand">Where the pile is.</param>
+    /// <param name="foot">Where the bottle stands.</param>
+    /// <param name="stand">The stand with the pile to squirt at.</param>
     /// <param name="side">See <see cref="Bottle._side"/>.</param>
     public static SceneObject AddTo(SceneObject room, Cafe cafe, CafeId topping, Vector2 foot, PlateStand stand, float side)
     {
@@ -48,7 +48,7 @@ internal static class BottleFactory
         return room.Add(thing, at: foot + new Vector2(0, Middle));
     }
 
-    /// <summary>Each drop has a colour of its own, and lets what it hits grow.</summary>
+    /// <summary>Adds the drops. Each has a color of its own, and lets the topping grow where it hits.</summary>
     private static LoopedAction AddDrops(SceneObject nozzle, CafeId topping)
     {
         var drops = nozzle.Add(topping == CafeId.Sprinkles ? MakeSprinkles() : MakeSauce());

@@ -16,7 +16,7 @@ internal sealed class Pan : Component
     /// <summary>What dips and swings.</summary>
     internal Transform _pan = null!;
 
-    /// <summary>Where a pancake lies in it.</summary>
+    /// <summary>Where a pancake lies in the pan.</summary>
     internal SceneObject _seat = null!;
 
     private Pancake _ready = null!;

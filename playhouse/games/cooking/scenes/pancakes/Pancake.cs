@@ -11,16 +11,16 @@ internal sealed class Pancake : Component
     internal TweenMover _landing = null!;
     internal DraggableMainObjectListener _question = null!;
 
-    /// <summary>Seconds in which it is gone, from the moment in which it leaves the pile.</summary>
+    /// <summary>Seconds from the moment in which the pancake leaves the pile until it is gone.</summary>
     public const float BiteTime = 0.16f;
 
-    /// <summary>Seconds from a touch to the moment in which it leaves the pan.</summary>
+    /// <summary>Seconds from a touch until the pancake leaves the pan.</summary>
     private const float CrouchTime = 0.1f;
     private const float FlightTime = 0.78f;
 
     private Transform Shape => _picture.Transform;
 
-    /// <summary>Out of a spoonful of batter.</summary>
+    /// <summary>Grows out of a spoonful of batter.</summary>
     public void PuffUp()
     {
         Simmer();

@@ -5,10 +5,10 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes pancakes.</summary>
 internal static class PancakeFactory
 {
-    /// <summary>From one to the next in a pile.</summary>
+    /// <summary>Distance in units between two pancakes in a pile.</summary>
     public const float Step = 0.27f;
 
-    /// <summary>From its middle up to the middle of what is seen of its upper side.</summary>
+    /// <summary>Height in units from a pancake's middle to the middle of its visible upper side.</summary>
     public const float Surface = 0.16f;
 
     private static readonly ScaleData _bounce = new()

@@ -13,7 +13,7 @@ internal static class PancakeRoom
     /// <summary>The worktop before the plate.</summary>
     private static readonly Vector2 _spills = (3.4f, -4);
 
-    /// <summary>Of each topping, from the left, and from which side it squirts at the pile, in degrees.</summary>
+    /// <summary>For each topping from the left: x of its bottle, and the side from which it squirts at the pile, in degrees.</summary>
     private static readonly (float X, float Side)[] _bottles = [(-7.8f, 145), (-6.1f, 112), (-4.4f, 79), (-2.7f, 46)];
 
     public static SceneObject Make(Cafe cafe)

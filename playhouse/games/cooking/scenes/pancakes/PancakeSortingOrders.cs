@@ -7,7 +7,7 @@ internal static class PancakeSortingOrders
     public const int Spills = Stove + 5;
     public const int Plate = Spills + 5;
 
-    /// <summary>In the air.</summary>
+    /// <summary>Sorting order of pancakes in the air.</summary>
     public const int Loose = Plate + 10;
     public const int Bottles = Loose + 10;
     public const int Drops = Bottles + 10;

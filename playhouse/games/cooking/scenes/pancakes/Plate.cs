@@ -11,21 +11,21 @@ internal sealed class Plate : Component
     internal ObjectIdentifier _identifier = null!;
     internal Transform _picture = null!;
 
-    /// <summary>Where drops hit the pile.</summary>
+    /// <summary>The collider that drops hit on top of the pile.</summary>
     internal SceneObject _surface = null!;
     internal SequencedDelayedAnimationPlayer _wave = null!;
     internal StackReactionDispatcher _reaction = null!;
 
-    /// <summary>From its place.</summary>
+    /// <summary>Offset from the plate's own place to its foot.</summary>
     internal Vector2 _toFoot;
 
-    /// <summary>From a mouth down to the pancake that it bites.</summary>
+    /// <summary>Distance in units from the mouth down to the pancake that is bitten.</summary>
     private const float BelowMouth = 0.5f;
 
-    /// <summary>Seconds for a pancake, and for all of a high pile: its eater chews no longer.</summary>
+    /// <summary>Most seconds for one pancake, and for a whole pile, since the guest chews no longer.</summary>
     private const float LongestBite = 0.15f, LongestMeal = 0.9f;
 
-    /// <summary>How deep an eater holds it behind the counter, or it would hover there.</summary>
+    /// <summary>How far behind the counter's edge the guest holds the plate, in units, so that it doesn't seem to hover.</summary>
     private const float Depth = 0.25f;
 
     private static readonly ScaleData _bite = new() { _scales = [(1.05f, 1.15f), (0, 0)], _duration = 2 * Pancake.BiteTime };
@@ -53,10 +53,10 @@ internal sealed class Plate : Component
         });
     }
 
-    /// <summary>Nothing drips on it elsewhere.</summary>
+    /// <summary>Lets drops hit the pile only while the plate is at home.</summary>
     protected override void OnFrame() => _surface.Active = _delivery.IsAtHome;
 
-    /// <summary>All that it is made of.</summary>
+    /// <summary>Lists the toppings on the plate, by which guests choose how to eat.</summary>
     public void ListToppings()
     {
         var toppings = SceneObject.GetAllBelow<Decal>().Select(static decal => (CafeId)decal.Get<IObjectIdentifier>()!.Identifiers[0]);
@@ -69,7 +69,7 @@ internal sealed class Plate : Component
         _wave.BeginScale();
     }
 
-    /// <summary>It has got another pancake, which still has to touch down.</summary>
+    /// <summary>Raises the surface for a new pancake, and bounces as that touches down.</summary>
     public void Grow(SceneObject pancake)
     {
         _surface.Transform.Position = Top;

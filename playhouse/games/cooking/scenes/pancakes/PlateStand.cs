@@ -8,7 +8,7 @@ internal sealed class PlateStand : PileStand<Plate>
     /// <summary>Leads bottles to the top of the pile.</summary>
     internal readonly RotatorToTargetData _aim = new() { _speed = 11 };
 
-    /// <summary>Where drops fall that miss it.</summary>
+    /// <summary>Where drops fall that miss the plate.</summary>
     internal ConfigurePositionInBounds _around = null!;
 
     /// <summary>An empty plate was touched, and nothing is about to land on it.</summary>
@@ -28,17 +28,17 @@ internal sealed class PlateStand : PileStand<Plate>
         Aim();
     }
 
-    /// <summary>It was tapped, and comes to squirt.</summary>
+    /// <summary>Counts a bottle that was tapped, and is on its way to squirt.</summary>
     public void AwaitBottle() => _bottlesAtWork++;
 
-    /// <summary>It has squirted.</summary>
+    /// <summary>Stops counting a bottle that has squirted.</summary>
     public void ReleaseBottle()
     {
         _bottlesAtWork--;
         ServeIfCalled();
     }
 
-    /// <summary>Once all pancakes are there that are in the air, and all that comes onto them.</summary>
+    /// <summary>Serves the plate once all pancakes and toppings on their way have landed.</summary>
     public void Serve()
     {
         _isCalled = PiecesOnTheirWay > 0 || _bottlesAtWork > 0;

@@ -17,7 +17,7 @@ internal static class Toppings
     /// <summary>Sauces cover each other. Sprinkles stay on all of them.</summary>
     private static IEnumerable<CafeId[]> Kinds => [Sauces, [CafeId.Sprinkles]];
 
-    /// <summary>Of its drops.</summary>
+    /// <summary>The colors of the topping's drops.</summary>
     public static Color[] ColorsOf(CafeId topping) =>
         topping == CafeId.Sprinkles ? Array.ConvertAll(_sprinkles, Color.Parse) : [Taste.Of(topping).Color];
 

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Something to cook with. It lies ready, and leaps into its vessel.</summary>
+/// <summary>A food that lies ready and leaps into its vessel.</summary>
 internal sealed class Food : Component, IPositionSetter
 {
     internal CafeId _taste;
@@ -10,10 +10,10 @@ internal sealed class Food : Component, IPositionSetter
     /// <summary>Holds what has fallen in, between the far side of the vessel and the near one.</summary>
     internal SceneObject _vessel = null!;
 
-    /// <summary>Where it bounces off when there is no room, in the world.</summary>
+    /// <summary>Place in the world where the food bounces off when there is no room.</summary>
     internal Vector2 _lid;
 
-    /// <summary>Of what is in the vessel.</summary>
+    /// <summary>Scale of food inside the vessel.</summary>
     internal float _sizeInside = 1;
     internal Figure _figure = null!;
     internal SortingGroup _group = null!;
@@ -26,7 +26,7 @@ internal sealed class Food : Component, IPositionSetter
     private const float LeapTime = 0.6f;
     private const float HopTime = 0.45f;
 
-    /// <summary>All leaps are as high, so that they clear the rim.</summary>
+    /// <summary>Y that all leaps reach, so that the food clears the rim.</summary>
     private const float Top = 3.8f;
 
     private SceneObject _pantry = null!;
@@ -40,7 +40,7 @@ internal sealed class Food : Component, IPositionSetter
     }
 
     /// <summary>Leaps into the vessel.</summary>
-    /// <param name="position">Where in it, in the world.</param>
+    /// <param name="position">Landing place in the vessel, in the world.</param>
     public void SetPosition(Vector2 position)
     {
         Leave();
@@ -72,7 +72,7 @@ internal sealed class Food : Component, IPositionSetter
         Transform.JumpTo(goal, HeightOf(Transform.Position, goal, Top + 1), 1, seconds).OnDone(() => SceneObject.Destroy());
     }
 
-    /// <summary>Of an arc that reaches up to the top.</summary>
+    /// <summary>Height of a jump whose arc reaches up to a given y.</summary>
     private static float HeightOf(Vector2 from, Vector2 to, float top)
     {
         var (rise, least) = (MathF.Abs(to.Y - from.Y), MathF.Max(from.Y, to.Y) + 0.3f);

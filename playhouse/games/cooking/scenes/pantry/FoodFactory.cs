@@ -5,13 +5,13 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Makes food that a tap sends into its vessel, and that can be carried there.</summary>
 internal static class FoodFactory
 {
-    /// <summary>On the worktop and in the air: before all else in its room.</summary>
+    /// <summary>Sorting order of food on the worktop and in the air, before everything else in the room.</summary>
     public const int Order = CafePlaces.RoomOrder + 20;
 
-    /// <param name="vessel">Below which food lies that has fallen in.</param>
-    /// <param name="lid">Where it bounces off when there is no room, in the world.</param>
-    /// <param name="sizeInside">Of food that has fallen in.</param>
-    /// <returns>It is an answer to the tasks of its vessel. The room says where it goes.</returns>
+    /// <param name="vessel">Parent of the food that has fallen in.</param>
+    /// <param name="lid">Place in the world where the food bounces off when there is no room.</param>
+    /// <param name="sizeInside">Scale of food inside the vessel.</param>
+    /// <returns>A food that answers the tasks of its vessel. The room says where it goes.</returns>
     public static Food Make(CafeId taste, Cafe cafe, SceneObject vessel, Vector2 lid, float sizeInside)
     {
         var thing = Content.Figure(Taste.Of(taste).Name);

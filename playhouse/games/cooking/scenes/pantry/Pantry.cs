@@ -8,7 +8,7 @@ internal sealed class Pantry : Component
     internal Vector2[] _places = [];
     internal SpawnerBehaviour _spawner = null!;
 
-    /// <summary>Seconds before the next one takes the place of one that was used.</summary>
+    /// <summary>Seconds before the next food takes the place of one that was used.</summary>
     private const float Gap = 0.35f;
 
     private Food?[] _ready = [];
@@ -31,7 +31,7 @@ internal sealed class Pantry : Component
         return Array.Find(_ready, food => food?._taste == taste)!.SceneObject;
     }
 
-    /// <summary>It has left its place, and lets the next one come.</summary>
+    /// <summary>Lets the next food come for one that has left its place.</summary>
     public void Replace(SceneObject used)
     {
         var place = Array.IndexOf(_ready, used.Get<Food>());

@@ -10,7 +10,7 @@ internal static class PantryFactory
     private const float Distance = 2.7f;
 
     /// <param name="vessel">What the food goes into.</param>
-    /// <param name="tastes">They come in any order, and after them a boot.</param>
+    /// <param name="tastes">Everything that can lie here. It comes in any order, followed by a boot.</param>
     /// <param name="make">Makes one of them.</param>
     public static Pantry AddPantry(
         this SceneObject room, ContainerHandler vessel, IReadOnlyList<CafeId> tastes, Func<CafeId, Food> make)

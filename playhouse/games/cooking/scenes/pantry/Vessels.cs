@@ -22,7 +22,7 @@ internal static class Vessels
     /// <param name="colors">What each food gives to it.</param>
     /// <param name="takes">Judges each food that is to go in. It is asked without end.</param>
     /// <param name="content">Shows what has gone in.</param>
-    /// <returns>For the pantry that it takes food from, which reacts by its <see cref="TaskActionVisualizer"/>.</returns>
+    /// <returns>The container. The pantry needs it, and food reacts by its <see cref="TaskActionVisualizer"/>.</returns>
     public static ContainerHandler AddContainer(
         this SceneObject vessel, ColorIdentifierData colors, TaskPurpose takes, IContainerVisualization content)
     {

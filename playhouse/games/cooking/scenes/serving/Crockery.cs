@@ -21,14 +21,14 @@ internal sealed class Crockery : Component
     /// <summary>The guest begins to empty it.</summary>
     internal readonly SceneEvent _emptied = new();
 
-    /// <summary>It was tapped, and is empty.</summary>
+    /// <summary>Raised when it was tapped while it is empty.</summary>
     internal readonly SceneEvent _lacksMeal = new();
 
     public bool IsFull => _isFull.IsPermitted();
 
     protected override void OnWake() => _dish._served.Add(BeHeldBy);
 
-    /// <summary>It is full now.</summary>
+    /// <summary>Offers itself, now that it is full.</summary>
     public void Offer()
     {
         _isFull.SetState(true);
@@ -36,10 +36,10 @@ internal sealed class Crockery : Component
         Beckon();
     }
 
-    /// <summary>Would like to be taken.</summary>
+    /// <summary>Draws attention to itself, to be taken.</summary>
     public void Beckon() => _touch.React();
 
-    /// <summary>To the guest who wishes. An empty one stays.</summary>
+    /// <summary>Flies to the guest who has a wish. An empty one stays.</summary>
     public void FlyToGuest()
     {
         if (IsFull)

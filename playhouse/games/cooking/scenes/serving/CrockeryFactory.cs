@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Wires glasses and bowls.</summary>
 internal static class CrockeryFactory
 {
-    /// <param name="thing">With an answer to touches, and a sorting group.</param>
+    /// <param name="thing">An object that has a touch reaction and a sorting group.</param>
     /// <param name="emptying">The guest's movement that empties it.</param>
     public static Crockery AddCrockery(
         this SceneObject thing, Cafe cafe, CookingVisualizationProvider serving, CafeId kind, string emptying)

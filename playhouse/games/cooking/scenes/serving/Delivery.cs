@@ -13,16 +13,16 @@ internal sealed class Delivery : Component
     /// <summary>What the child takes hold of: the dish itself, or what it is pulled after.</summary>
     internal Draggable _hand = null!;
 
-    /// <summary>Before its guest.</summary>
+    /// <summary>Sorting order of a served dish, before its guest.</summary>
     private const int ServedOrder = CafePlaces.GuestOrder + 1;
 
-    /// <summary>As far as a dish trails a hand that rests.</summary>
+    /// <summary>How far a dish trails behind a hand that rests, in units.</summary>
     private const float Slack = 0.3f;
 
     private Vector2? _home;
     private Coroutine? _arrival;
 
-    /// <summary>Where it stands until it is served.</summary>
+    /// <summary>Where the dish stands until it is served.</summary>
     public Vector2 Home => _home ?? _hand.Transform.Position;
 
     public bool IsAtHome => _hand.Enabled && !_dish.IsOnItsWay;
@@ -35,7 +35,7 @@ internal sealed class Delivery : Component
         _dish._served.Add(_ => StayWithGuest());
     }
 
-    /// <summary>To the one who wishes.</summary>
+    /// <summary>Flies to the guest who has a wish.</summary>
     public void FlyToGuest()
     {
         if (_dish.IsOnItsWay)
@@ -58,7 +58,7 @@ internal sealed class Delivery : Component
         _arrival = StartCoroutine(Arrive());
     }
 
-    /// <summary>It is judged by where it was led.</summary>
+    /// <summary>Waits until the dish has caught up with the hand, and then releases it.</summary>
     private IEnumerator<Wait> Arrive()
     {
         while (Vector2.Distance(Transform.Position, _hand.Transform.Position) > Slack)

@@ -5,10 +5,10 @@ namespace Playhouse.Games.Cooking;
 /// <summary>A dish in the child's hand, or on its way after a tap: all eyes follow it, and mouths open for it.</summary>
 internal sealed class Dish : Component
 {
-    /// <summary>With the guest who eats it.</summary>
+    /// <summary>Raised with the guest who eats the dish.</summary>
     internal readonly SceneEvent<SceneObject> _served = new();
 
-    /// <summary>It was let go over nobody who could take it, and is to go back to its place.</summary>
+    /// <summary>Raised when it was let go over nobody who could take it. It is to go back to its place.</summary>
     internal readonly SceneEvent _refused = new();
     internal DraggableObject _hold = null!;
     internal WatchingEyesInvoker _eyes = null!;
@@ -17,10 +17,12 @@ internal sealed class Dish : Component
     internal Cafe _cafe = null!;
     internal CafeId _kind;
 
-    /// <summary>Seconds for which it is still held out: a quick hand is there before a guest who waves can open its mouth.</summary>
+    /// <summary>
+    /// Seconds for which a released dish is still offered. A quick hand is there before a waving guest can open its mouth.
+    /// </summary>
     private const float OfferTime = 0.1f;
 
-    /// <summary>So close to where it was taken it is only put back, even if it touches somebody there.</summary>
+    /// <summary>A dish that is released closer than this to its start is only put back, even if it touches a guest there.</summary>
     private const float MinWay = 1;
 
     private Vector2 _start;
@@ -57,7 +59,7 @@ internal sealed class Dish : Component
         _eyes.TryEnableWatch();
     }
 
-    /// <summary>It is to stay there until it is served or refused, a moment later.</summary>
+    /// <summary>Offers the dish for a moment. It has to stay there until it is served or refused.</summary>
     public void Release()
     {
         if (!IsOnItsWay)
@@ -67,7 +69,7 @@ internal sealed class Dish : Component
         _waiting = StartCoroutine(Offer());
     }
 
-    /// <summary>As if the child carried it to the guest who is wishing, and held it there until that one has swallowed.</summary>
+    /// <summary>Flies to the guest who has a wish, and waits there until that one has swallowed.</summary>
     public void FlyToGuest()
     {
         if (IsOnItsWay)
@@ -76,7 +78,9 @@ internal sealed class Dish : Component
         _waiting = StartCoroutine(Fly(_cafe.Wishes.Guest));
     }
 
-    /// <summary>Of those whom it touches already, as a high pile does on the table: no contact will begin that could tell them.</summary>
+    /// <summary>
+    /// Opens the mouths of guests whom the dish touches already. A high pile may do so on the table, where no new contact tells them.
+    /// </summary>
     private void OpenMouths()
     {
         foreach (var guest in Touched())
@@ -102,7 +106,7 @@ internal sealed class Dish : Component
             .MinBy(guest => Vector2.Distance(guest.Transform.Position, Transform.Position)));
     }
 
-    /// <param name="guest">Who expects it; by default anybody near by.</param>
+    /// <param name="guest">The guest who expects the dish; by default anybody near by.</param>
     private void BeTaken(SceneObject? guest)
     {
         _detector.ResetToDefault();

@@ -5,7 +5,7 @@ internal class DishStand<TDish> : Component where TDish : Component
 {
     internal Func<TDish> _make = null!;
 
-    /// <summary>With the new dish.</summary>
+    /// <summary>Raised with the new dish.</summary>
     internal readonly SceneEvent<SceneObject> _renewed = new();
 
     /// <summary>The one that stands there.</summary>

@@ -6,10 +6,10 @@ namespace Playhouse.Games.Cooking;
 internal static class PileFactory
 {
     /// <summary>Lets pieces lie on a dish until it is served. All of them can bounce one after the other, from the top down.</summary>
-    /// <param name="dish">On an object with a sorting group and a collider that grows.</param>
+    /// <param name="dish">A dish on an object with a sorting group and a collider that grows.</param>
     /// <param name="most">Pieces that there is room for.</param>
-    /// <param name="step">From one piece to the next.</param>
-    /// <param name="lastBounce">That of the dish itself.</param>
+    /// <param name="step">Height in units from one piece to the next.</param>
+    /// <param name="lastBounce">The bounce of the dish itself, after those of all pieces.</param>
     public static ConfigurableObjectsStack AddPile(this Dish dish, int most, float step, BounceScaler lastBounce)
     {
         var thing = dish.SceneObject;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Has a pile ready from the start, and lets pieces come onto it.</summary>
 internal abstract class PileStand<TPile> : DishStand<TPile> where TPile : Component
 {
-    /// <summary>From where a piece is let go down to where it will lie.</summary>
+    /// <summary>Height in units from which a piece falls onto the pile.</summary>
     private const float DropHeight = 0.3f;
 
     private protected int PiecesOnTheirWay { get; private set; }

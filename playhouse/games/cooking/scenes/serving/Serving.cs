@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>A room's queue of dishes that are brought to guests. Only this one reaches the guests; a blender or pot has its own.</summary>
 internal static class Serving
 {
-    /// <summary>That many make a round.</summary>
+    /// <summary>Number of dishes in a round.</summary>
     public const int DishesPerRound = 3;
 
     /// <returns>Asks for the first dish by its event, and is told of each new one.</returns>

@@ -8,13 +8,13 @@ internal sealed class Bowl : Component
     internal Crockery _crockery = null!;
     internal ObjectIdentifier _identifier = null!;
 
-    /// <summary>Its surface.</summary>
+    /// <summary>Surface of the soup.</summary>
     internal Transform _soup = null!;
     internal ParticleEmitter _steam = null!;
 
     private const float SlurpTime = 1;
 
-    /// <summary>Where the last spoonful is, below the rim.</summary>
+    /// <summary>Place of the last spoonful, counted from the rim.</summary>
     private static readonly Vector3 _bottom = (0, -0.07f);
     private static readonly Vector3 _sizeAtBottom = (0.25f, 0.4f, 1);
 
@@ -34,10 +34,10 @@ internal sealed class Bowl : Component
         _crockery._lacksMeal.Add(MissSoup);
     }
 
-    /// <summary>Its soup is on the way. Tapped meanwhile, it flies off as soon as it is full.</summary>
+    /// <summary>Notes that soup is on the way. If the bowl is tapped meanwhile, it flies off as soon as it is full.</summary>
     public void Await() => _isAwaiting = true;
 
-    /// <param name="seconds">In which the soup rises to the rim.</param>
+    /// <param name="seconds">Seconds in which the soup rises to the rim.</param>
     public void Fill(Pot pot, float seconds)
     {
         pot._soup.ColorizeSceneObject(SceneObject);

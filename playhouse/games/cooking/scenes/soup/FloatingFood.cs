@@ -6,7 +6,7 @@ internal sealed class FloatingFood : Component
     internal SortingGroup _group = null!;
     internal WaterlineMask _waterline = null!;
 
-    /// <summary>How deep it lies in the soup.</summary>
+    /// <summary>How deep the food lies in the soup, in units.</summary>
     private const float Depth = 0.3f;
     private const float SinkTime = 0.45f;
 
@@ -14,7 +14,7 @@ internal sealed class FloatingFood : Component
     private float _age;
     private float _phase;
 
-    /// <param name="place">Where it belongs now.</param>
+    /// <param name="place">The place to which the food belongs at present.</param>
     /// <param name="wildness">0 is a calm soup.</param>
     public void Float(Vector2 place, float wildness)
     {

@@ -5,10 +5,10 @@ internal static class Garnish
 {
     private const float Size = 0.34f;
 
-    /// <summary>Between the outer ones of them.</summary>
+    /// <summary>Distance in units between the outer pieces.</summary>
     private const float Width = 1;
 
-    /// <summary>How far they stand out of the soup.</summary>
+    /// <summary>How far the pieces stand out of the soup, in units.</summary>
     private const float Rise = 0.06f;
 
     /// <param name="soup">The surface, around its middle.</param>

@@ -8,7 +8,7 @@ internal sealed class Ladle : Component
     internal Draggable _hand = null!;
     internal SortingGroup _group = null!;
 
-    /// <summary>All that is seen of it while it hangs in the pot.</summary>
+    /// <summary>The only part that is seen while the ladle hangs in the pot.</summary>
     internal SceneObject _grip = null!;
     internal WaterlineMask _waterline = null!;
 
@@ -27,10 +27,10 @@ internal sealed class Ladle : Component
     private const float PourAngle = 48;
     private const float Reach = 2.3f;
 
-    /// <summary>Of the surface, seen from where the food is.</summary>
+    /// <summary>Local y of the soup's surface, in the space of the floating food.</summary>
     private const float Depth = 0.15f;
 
-    /// <summary>Where it tilts, from the foot of the bowl.</summary>
+    /// <summary>Place where the ladle tilts, counted from the foot of the bowl.</summary>
     private static readonly Vector2 _overBowl = (0.55f, 1.7f);
     private static readonly Vector2 _rim = (0, 1);
 
@@ -72,7 +72,7 @@ internal sealed class Ladle : Component
             Tap();
     }
 
-    /// <summary>Out of the pot, before all else.</summary>
+    /// <summary>Takes the ladle out of the pot, and draws it before everything else.</summary>
     private void Lift()
     {
         SceneObject.SetParent(_pot.SceneObject.Parent);
@@ -127,7 +127,7 @@ internal sealed class Ladle : Component
         LetFingersTake(true);
     }
 
-    /// <summary>While it works, they reach the bowl behind it.</summary>
+    /// <summary>Lets fingers take the ladle. While they can't, they reach the bowl behind it.</summary>
     private void LetFingersTake(bool mayTake)
     {
         _isFree.SetState(mayTake);

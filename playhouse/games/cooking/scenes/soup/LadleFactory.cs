@@ -7,7 +7,7 @@ internal static class LadleFactory
 {
     private const float Size = 0.8f;
 
-    /// <summary>In the pot, seen from where its food is.</summary>
+    /// <summary>Local place in the pot, in the space of the floating food.</summary>
     private static readonly Vector2 _place = (-1.15f, -0.3f);
     private const float Lean = 31;
 

@@ -22,13 +22,13 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     /// <summary>Turns it upright again, for each degree.</summary>
     private const float Righting = 1.6f;
 
-    /// <summary>Units a second; slower ones are no shake.</summary>
+    /// <summary>Speed in units a second below which a turn is no shake.</summary>
     private const float MinSpeed = 0.3f;
 
-    /// <summary>Seconds after it has turned back.</summary>
+    /// <summary>Seconds for which pepper falls after a turn.</summary>
     private const float PepperTime = 0.4f;
 
-    /// <summary>Over a guest's head, from its seat.</summary>
+    /// <summary>Place over a guest's head, counted from its seat.</summary>
     private static readonly Vector2 _overHead = (0.4f, 4.8f);
 
     private Vector2 _home;
@@ -89,7 +89,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
 
     private bool Follows(PointerEvent pointer) => Get<FirstFinger>()!.Accepts(pointer);
 
-    /// <summary>Also out of its flight.</summary>
+    /// <summary>Takes the mill from its place, or out of its flight.</summary>
     private void Leave()
     {
         StopCoroutines();

@@ -5,10 +5,10 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Builds the pepper mill.</summary>
 internal static class PepperMillFactory
 {
-    /// <summary>So gentle that small hands reach it.</summary>
+    /// <summary>Strength of a shake, low enough for small hands.</summary>
     private const float Threshold = 70;
 
-    /// <summary>Seconds between two pinches, however it is shaken.</summary>
+    /// <summary>Seconds between two pinches of pepper, however hard the mill is shaken.</summary>
     private const float PinchTime = 0.12f;
     private const int Grains = 6;
 

@@ -13,20 +13,20 @@ internal sealed class Pot : Component
     internal ColorizersModifier _paint = null!;
     internal Splashes _splashes = null!;
 
-    /// <summary>With a food that has left its place for the pot.</summary>
+    /// <summary>Raised with a food that has left its place for the pot.</summary>
     internal readonly SceneEvent<SceneObject> _leaping = new();
 
-    /// <summary>It was asked for soup, and is empty.</summary>
+    /// <summary>Raised when soup was asked for while the pot is empty.</summary>
     internal readonly SceneEvent _missedFood = new();
 
-    /// <summary>Of the surface, below the middle of a food.</summary>
+    /// <summary>Distance in units from a food's middle down to the surface.</summary>
     private const float Depth = 0.3f;
 
     private readonly List<CafeId> _tastes = [];
     private int _expected;
     private bool _isServed;
 
-    /// <summary>Some vegetables are still in the air.</summary>
+    /// <summary>Whether vegetables are still on their way into the pot.</summary>
     public bool IsExpecting => _expected > 0;
 
     public bool IsEmpty => _tastes.Count == 0 && !IsExpecting;
@@ -34,22 +34,22 @@ internal sealed class Pot : Component
     /// <summary>What has fallen in since the last bowl was filled.</summary>
     public IReadOnlyList<CafeId> NewTastes => _isServed ? [] : _tastes;
 
-    /// <summary>Above its opening, in the world.</summary>
+    /// <summary>Place above the opening, in the world.</summary>
     public Vector2 Lid => (Vector2)_surface.Transform.Position + (0, 1);
 
     protected override void OnStart() => _container.ResetContainer();
 
-    /// <summary>Lets something take the colour of the soup too.</summary>
+    /// <summary>Lets something take the color of the soup too.</summary>
     public void Colors(IColorizer thing) => _paint._colorizers = [.. _paint._colorizers, thing];
 
-    /// <summary>There is room for a vegetable, which is on its way.</summary>
+    /// <summary>Counts a vegetable for which there is room, and which is on its way.</summary>
     public void Expect()
     {
         _expected++;
         _counter.AddNumber(1);
     }
 
-    /// <summary>Something has fallen in.</summary>
+    /// <summary>Takes something that has fallen into the pot.</summary>
     public void Take(Food food)
     {
         _splashes.PlopAt((Vector2)food.Transform.Position - (0, Depth));
@@ -81,7 +81,7 @@ internal sealed class Pot : Component
         _surface.Stir();
     }
 
-    /// <summary>Somebody would like soup of an empty pot.</summary>
+    /// <summary>Reacts to a request for soup while the pot is empty.</summary>
     public void MissFood()
     {
         Wobble();

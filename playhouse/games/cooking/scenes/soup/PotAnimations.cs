@@ -8,7 +8,7 @@ internal static class PotAnimations
     /// <summary>Seconds before what it burps is out.</summary>
     public const float BurpTime = 0.55f;
 
-    /// <summary>Something has fallen in.</summary>
+    /// <summary>Played when something has fallen in.</summary>
     public static Clip Gulp { get; } = new("gulp", 0.5f,
         Stretch(Whole, (0, 1), (0.1f, 0.95f), (0.26f, 1.03f), (0.38f, 0.99f), (0.5f, 1)),
         Ears((0, 0), (0.12f, 9), (0.3f, -5), (0.5f, 0)),
@@ -23,7 +23,7 @@ internal static class PotAnimations
         Show("eyes", (0.1f, "shut"), (0.9f, null)),
         Show("mouth", (BurpTime - 0.05f, "burp"), (0.95f, null)));
 
-    /// <summary>There is nothing in it.</summary>
+    /// <summary>Wobbles because there is nothing in it.</summary>
     public static Clip Wobble { get; } = new("wobble", 0.8f,
         Turn(Whole, (0, 0), (0.12f, 4), (0.32f, -3), (0.52f, 1.8f), (0.68f, -0.8f), (0.8f, 0)),
         Ears((0, 0), (0.14f, -8), (0.34f, 7), (0.56f, -4), (0.8f, 0)));

@@ -7,7 +7,7 @@ internal static class PotFactory
 {
     private const float SpoonSize = 0.78f;
 
-    /// <summary>Seconds after which the soup takes the colour of the last vegetable: those of its leap.</summary>
+    /// <summary>Seconds before the soup takes the color of the last vegetable, as long as its leap.</summary>
     private const float PaintDelay = 0.6f;
 
     /// <summary>Seconds between two bubbles.</summary>

@@ -5,7 +5,7 @@ internal static class SoupParticles
 {
     private static Gradient FadesOut => new() { Alphas = [(0, 1), (0.5f, 0.8f), (1, 0)] };
 
-    /// <summary>They widen on the surface.</summary>
+    /// <summary>Rings that widen on the surface.</summary>
     public static ParticleEmitter Rings() => new()
     {
         Sprites = [Content.Art("ring")],
@@ -26,7 +26,7 @@ internal static class SoupParticles
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.8f, 1), (1, 0)] },
     };
 
-    /// <summary>They swell on the surface, and burst.</summary>
+    /// <summary>Bubbles that swell on the surface, and burst.</summary>
     public static ParticleEmitter Bubbles() => new()
     {
         Sprites = [Content.Art("bubble")],
@@ -39,7 +39,7 @@ internal static class SoupParticles
         ColorOverLife = new Gradient { Alphas = [(0, 1), (0.92f, 0.9f), (1, 0)] },
     };
 
-    /// <summary>Out of the ladle, into the bowl.</summary>
+    /// <summary>Soup that runs out of the ladle into the bowl.</summary>
     public static ParticleEmitter Stream() => new()
     {
         Sprites = [Content.Art("splash")],

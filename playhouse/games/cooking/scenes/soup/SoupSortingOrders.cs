@@ -7,6 +7,6 @@ internal static class SoupSortingOrders
     public const int Bowl = CafePlaces.RoomOrder + 2;
     public const int Mill = CafePlaces.RoomOrder + 4;
 
-    /// <summary>Out of the pot.</summary>
+    /// <summary>Sorting order of the ladle outside the pot.</summary>
     public const int Ladle = CafePlaces.RoomOrder + 6;
 }

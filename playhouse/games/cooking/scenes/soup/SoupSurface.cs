@@ -5,7 +5,7 @@ internal sealed class SoupSurface : Component
 {
     internal Spoon _spoon = null!;
 
-    /// <summary>Where the next food comes down.</summary>
+    /// <summary>Landing places for the next food.</summary>
     internal IngredientsPositionProvider _landings = null!;
     internal SoundSource _voice = null!;
 
@@ -14,21 +14,21 @@ internal sealed class SoupSurface : Component
     private const float Width = 1.02f;
     private const float Depth = 0.19f;
 
-    /// <summary>So much higher than the surface that the near rim hides no face.</summary>
+    /// <summary>Height of the food above the surface, in units, so that the near rim hides no face.</summary>
     private const float Rise = 0.1f;
 
-    /// <summary>Degrees a second that a tap gives.</summary>
+    /// <summary>Speed that a tap adds, in degrees a second.</summary>
     private const float Push = 420;
     private const float Fastest = 620;
 
-    /// <summary>Seconds in which it loses most of its speed.</summary>
+    /// <summary>Seconds in which the soup loses most of its speed.</summary>
     private const float Rest = 0.9f;
 
     private readonly FloatingFood?[] _foods = new FloatingFood?[Places];
     private float _angle;
     private float _speed;
 
-    /// <summary>Degrees since the last sound.</summary>
+    /// <summary>Degrees turned since the last sound.</summary>
     private float _unheard;
 
     protected override void OnWake() => _landings._positions = new Vector2[Places];
@@ -48,13 +48,13 @@ internal sealed class SoupSurface : Component
         Swish(MathF.Abs(_speed) * seconds);
     }
 
-    /// <summary>Once round.</summary>
+    /// <summary>Turns the soup about once round.</summary>
     public void Stir() => Turn(_speed < 0 ? -Push : Push);
 
     /// <param name="speed">Degrees a second; positive to the left.</param>
     public void Turn(float speed) => _speed = Calc.Clamp(_speed + speed, -Fastest, Fastest);
 
-    /// <summary>Something has fallen in, and stays at the free place next to it.</summary>
+    /// <summary>Takes a food that has fallen in, and gives it the nearest free place.</summary>
     public void Take(Food food)
     {
         var nearest = Enumerable.Range(0, Places)
@@ -69,7 +69,7 @@ internal sealed class SoupSurface : Component
         });
     }
 
-    /// <summary>All that bobs has become soup.</summary>
+    /// <summary>Sinks all food, which has become soup.</summary>
     public void Dissolve()
     {
         foreach (var food in _foods)

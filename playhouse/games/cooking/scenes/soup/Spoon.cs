@@ -10,23 +10,23 @@ internal sealed class Spoon : Component
     private const float Width = 0.8f;
     private const float Depth = 0.16f;
 
-    /// <summary>How far a finger moves, for it to go from the middle to the rim.</summary>
+    /// <summary>How far a finger must move to lead the spoon from the middle to the rim, in units.</summary>
     private const float Lever = 0.9f;
     private const float Lean = 17;
 
-    /// <summary>Of its scoop, below the surface.</summary>
+    /// <summary>How deep the scoop is below the surface, in units.</summary>
     private const float Sunk = 0.55f;
 
-    /// <summary>Seconds for which a finger that rests still leads it: screens may be quicker than what feels fingers.</summary>
+    /// <summary>Seconds for which a resting finger still leads the spoon. Frames may come more often than touches.</summary>
     private const float Hold = 0.1f;
 
-    /// <summary>Of the middle, as a share of the way to the rim.</summary>
+    /// <summary>Place of the spoon, from the middle at 0 to the rim at 1.</summary>
     private Vector2 _place = (0.45f, 0.75f);
     private Vector2? _finger;
     private float _ledAt = float.NegativeInfinity;
 
     /// <summary>Goes with the soup, unless a finger leads it.</summary>
-    /// <param name="degrees">To the left.</param>
+    /// <param name="degrees">How far the soup has turned to the left.</param>
     public void Drift(float degrees)
     {
         if (Clock.Time > _ledAt + Hold)

@@ -5,12 +5,12 @@ internal sealed class WaterlineMask : Component
 {
     internal SceneObject _shape = null!;
 
-    /// <summary>Where the surface is, seen from the soup that its object is in.</summary>
+    /// <summary>Place of the surface, in the space of the object's parent.</summary>
     internal Vector2 _surface;
 
     private SpriteRenderer[] _dipped = [];
 
-    /// <param name="thing">With a sorting group of its own.</param>
+    /// <param name="thing">An object that has a sorting group of its own.</param>
     public static WaterlineMask AddTo(SceneObject thing)
     {
         var shape = thing.Add("Waterline", new SpriteRenderer { Sprite = Content.Art("waterline"), Masking = Masking.Mask });

@@ -8,7 +8,7 @@ internal sealed class IdleHint : Component
     internal InactivityHandler _rest = null!;
     internal HintHand _hand = null!;
 
-    /// <summary>Seconds. The next time it may have something else to show.</summary>
+    /// <summary>Seconds for which the hand is shown. The next hint may show something else.</summary>
     private const float ShownTime = 4.2f;
 
     private bool _wasTouched;

@@ -7,16 +7,16 @@ internal sealed class WishBubble : Component
 {
     internal Figure _figure = null!;
 
-    /// <summary>It was touched, with what it shows.</summary>
+    /// <summary>Raised when the cloud was touched, with what it shows.</summary>
     internal readonly SceneEvent<CafeId> _asked = new();
 
     private const string Place = "wish";
     private const float Size = 0.8f;
 
-    /// <summary>Of what is wished for, in the cloud's own units.</summary>
+    /// <summary>Size of the wished-for food, in units of the cloud.</summary>
     private const float PictureSize = 1.6f;
 
-    /// <summary>For each guest, from left to right: between the heads, and above what the room cooks in.</summary>
+    /// <summary>Place of the cloud for each guest from the left: between the heads, and above what the room cooks in.</summary>
     private static readonly Vector2[] _places = [(-5.85f, 3.65f), (-2.3f, 3.3f), (2.3f, 3.3f), (5.75f, 3.7f)];
 
     private CafeId _taste;
@@ -36,7 +36,7 @@ internal sealed class WishBubble : Component
         return bubble;
     }
 
-    /// <param name="guest">Its seat, from the left.</param>
+    /// <param name="guest">Index of the guest's seat, from the left.</param>
     public void Show(int guest, CafeId taste, SceneObject picture)
     {
         _taste = taste;

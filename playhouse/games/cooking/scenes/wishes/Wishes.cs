@@ -16,7 +16,7 @@ internal sealed class Wishes : Component
     /// <summary>What is seen in the cloud. A room sets it whose tastes look otherwise there, such as a flavour of ice cream.</summary>
     internal Func<CafeId, SceneObject> _picture = DrawnByName;
 
-    /// <summary>Seconds before a wish.</summary>
+    /// <summary>Seconds before a wish is shown.</summary>
     private const float Pause = 1;
 
     /// <summary>The one who wishes, or will in a moment: a tapped dish goes there.</summary>
@@ -42,14 +42,14 @@ internal sealed class Wishes : Component
 
     protected override void OnWake() => Guest = Chance.Pick(_guests);
 
-    /// <summary>In a moment.</summary>
+    /// <summary>Lets a guest have a wish after a short pause.</summary>
     public void Begin()
     {
         CancelDelays();
         Delay(_next.DispatchCloudHintShow, Pause);
     }
 
-    /// <summary>Until the next room begins them anew.</summary>
+    /// <summary>Ends all wishes until the next room begins them.</summary>
     public void End()
     {
         Forget();
@@ -87,7 +87,7 @@ internal sealed class Wishes : Component
         Begin();
     }
 
-    /// <summary>Preferably one that could eat at once.</summary>
+    /// <summary>Picks the next guest, preferably one that could eat at once.</summary>
     private SceneObject NextAfter(SceneObject guest)
     {
         SceneObject[] others = [.. _guests.Where(other => other != guest)];

@@ -14,7 +14,7 @@ internal static class GuestClipBuilder
     public static Clip Loop(string state, float length, params ReadOnlySpan<ClipItem> lines) =>
         new(state, length, lines) { ForFigures = true, Loops = true };
 
-    /// <summary>Something that is turned over at each of these moments.</summary>
+    /// <summary>Mirrors a part several times, at equal distances.</summary>
     public static ClipItem Flip(string part, float from, float to, int times)
     {
         var keys = new Key[times + 1];
@@ -24,7 +24,7 @@ internal static class GuestClipBuilder
         return Scale(part, keys);
     }
 
-    /// <summary>Once around its own axis. It is never seen from the edge: there is none.</summary>
+    /// <summary>Keys for one turn about the vertical axis. They skip the moment in which a flat drawing would vanish.</summary>
     public static Key[] Pirouette(float from, float to, float height)
     {
         var (quarter, narrow) = ((to - from) / 4, 0.5f);

@@ -29,7 +29,7 @@ internal static class GuestDanceAnimations
         Mouth((0.1f, "smile"), (0.95f, "laugh"), (1.55f, null)),
     ]);
 
-    /// <summary>It stirs a pot that is as large as the café.</summary>
+    /// <summary>Stirs a huge pot with both paws.</summary>
     private static Clip Stirs(GuestMotionStyle its) => Dance(1.8f,
     [
         .. its.RightPaw(Rounds(side: 1)), .. its.LeftPaw(Rounds(side: -1)),
@@ -44,7 +44,7 @@ internal static class GuestDanceAnimations
         Mouth((0.08f, "laugh"), (1.6f, null)),
     ]);
 
-    /// <summary>As light as a feather, or so it feels; a pirouette, and down it comes.</summary>
+    /// <summary>Stands on tiptoe, turns once, and lands heavily.</summary>
     private static Clip DoesBallet(GuestMotionStyle its) => Dance(1.7f,
     [
         .. its.RightPaw((0, 0, 0), (0.28f, 2.1f, 2.9f), (0.4f, 2.1f, 2.9f), (0.66f, 1.7f, 0.9f), (0.78f, 1.7f, 0.9f), (0.94f, 0.2f, 1.1f),
@@ -60,7 +60,7 @@ internal static class GuestDanceAnimations
         Mouth((0.1f, "smile"), (1.3f, "laugh"), (1.6f, null)),
     ]);
 
-    /// <summary>It hops, and its ears clap the time above its head.</summary>
+    /// <summary>Hops while its ears clap above its head.</summary>
     private static Clip ClapsWithItsEars(GuestMotionStyle its) => Dance(1.9f,
     [
         .. its.Leap((0.2f, 0.46f, 0.06f), (0.58f, 0.84f, 0.06f), (0.96f, 1.22f, 0.06f), (1.34f, 1.6f, 0.06f)),
@@ -73,7 +73,7 @@ internal static class GuestDanceAnimations
         Mouth((0.08f, "laugh"), (1.7f, null)),
     ]);
 
-    /// <summary>Three times round the pot, both paws on one large spoon.</summary>
+    /// <summary>Keys that lead a paw three times round, as if both held one large spoon.</summary>
     private static Key[] Rounds(float side)
     {
         const int Steps = 24;

@@ -21,7 +21,7 @@ internal static class GuestGestureAnimations
         Mouth((0.2f, "laugh"), (1.3f, null)),
     ]);
 
-    /// <summary>Somebody else was fed: bravo!</summary>
+    /// <summary>Claps when another guest was fed.</summary>
     private static Clip Applauds(GuestMotionStyle its) => Act(GuestActions.OnOtherHeroDrop, 1.4f,
     [
         .. its.Paws((0, 0, 0), (0.16f, 0.8f, 1.35f), (0.28f, 0.12f, 1.15f), (0.4f, 0.8f, 1.35f), (0.52f, 0.12f, 1.15f),
@@ -33,7 +33,7 @@ internal static class GuestGestureAnimations
         Mouth((0.1f, "laugh"), (1.2f, null)),
     ]);
 
-    /// <summary>Not for me? Its shoulders sink, then it looks up full of hope.</summary>
+    /// <summary>Lets its shoulders sink, then looks up full of hope.</summary>
     private static Clip Sighs(GuestMotionStyle its) => Act(GuestActions.Sad, 1.6f,
     [
         Stretch("body", (0, 1), (0.24f, 1.07f), (0.52f, 0.93f), (0.68f, 0.94f), (0.9f, 1.03f), (1.6f, 1)),
@@ -62,7 +62,7 @@ internal static class GuestGestureAnimations
         Mouth((0.14f, "oh"), (1.3f, null)),
     ]);
 
-    /// <summary>Something for in here, please.</summary>
+    /// <summary>Points at its open mouth to ask for food.</summary>
     private static Clip PointsAtItsMouth(GuestMotionStyle its) => Act(GuestActions.Attention, 1.6f,
     [
         .. its.RightPaw((0, 0, 0), (0.26f, 0.5f, its.Mouth - 0.35f), (0.42f, 0.24f, its.Mouth - 0.2f), (0.58f, 0.5f, its.Mouth - 0.35f),

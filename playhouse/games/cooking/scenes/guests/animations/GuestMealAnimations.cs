@@ -24,7 +24,7 @@ internal static class GuestMealAnimations
         Mouth((0, "open"), (0.08f, "chew"), (1, "suck"), (1.16f, null)),
     ]);
 
-    /// <summary>Through a straw: it gets fuller with each gulp.</summary>
+    /// <summary>Drinks through a straw, and its tummy grows with each gulp.</summary>
     private static Clip Drinks(GuestMotionStyle its) => Act(GuestActions.Drink, 1.4f,
     [
         .. its.Paws((0, 0, 0), (0.2f, 0.42f, 0.62f), (1.2f, 0.42f, 0.62f), (1.4f, 0, 0)),

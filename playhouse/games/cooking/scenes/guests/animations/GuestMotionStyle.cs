@@ -3,16 +3,16 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cooking;
 
 /// <summary>How a guest moves. All guests have the same clips, each at its own pace and weight.</summary>
-/// <param name="Pace">Of its movements: below 1 it takes its time.</param>
-/// <param name="Start">Seconds until it has got going.</param>
-/// <param name="Weight">How deep it gives way: 1 for an ordinary guest.</param>
-/// <param name="Spring">How high it gets.</param>
-/// <param name="Ears">How far they swing after a movement, in degrees.</param>
-/// <param name="Tail">The same for its tail.</param>
+/// <param name="Pace">Speed of its movements; below 1 it is slower than others.</param>
+/// <param name="Start">Seconds to blend into a movement.</param>
+/// <param name="Weight">How far its body gives way; 1 for an ordinary guest.</param>
+/// <param name="Spring">Height of its jumps; 1 for an ordinary guest.</param>
+/// <param name="Ears">How far the ears swing after a movement, in degrees.</param>
+/// <param name="Tail">How far the tail swings after a movement, in degrees.</param>
 /// <param name="Shoulder">The right one as drawn, in units from the middle of its hips.</param>
 /// <param name="Paw">The right one.</param>
-/// <param name="Mouth">How high it is, for its paws.</param>
-/// <param name="Eyes">How high they are.</param>
+/// <param name="Mouth">Height of the mouth, for its paws.</param>
+/// <param name="Eyes">Height of the eyes, for its paws.</param>
 internal sealed record GuestMotionStyle(
     float Pace, float Start, float Weight, float Spring, float Ears, float Tail,
     Vector2 Shoulder, Vector2 Paw, float Mouth, float Eyes)

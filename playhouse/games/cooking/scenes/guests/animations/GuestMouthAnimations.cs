@@ -16,7 +16,7 @@ internal static class GuestMouthAnimations
         Mouth((0, "ajar"), (0.06f, "open")),
     ]);
 
-    /// <summary>It can hardly wait.</summary>
+    /// <summary>Trembles with its mouth open until the food comes.</summary>
     public static Clip Waits(GuestMotionStyle its) => Loop("Waits", 0.8f,
     [
         Stretch("body", ToAndFro(0.8f, 2, 1.03f, 1.055f)),

@@ -23,7 +23,7 @@ internal static class GuestReactionAnimations
         Mouth((0.04f, "laugh"), (1, null)),
     ]);
 
-    /// <summary>That tickles: it winds itself, its arms pressed to its sides.</summary>
+    /// <summary>Writhes with its arms pressed to its sides, since it is ticklish.</summary>
     private static Clip Squirms(GuestMotionStyle its) => Act(GuestActions.Click + "2", 1.2f,
     [
         .. its.Paws((0, 0, 0), (0.12f, 0.62f, 0.55f), (0.9f, 0.62f, 0.55f), (1.2f, 0, 0)),
@@ -35,7 +35,7 @@ internal static class GuestReactionAnimations
         Mouth((0.03f, "laugh"), (1, null)),
     ]);
 
-    /// <summary>Down behind the counter, and peekaboo!</summary>
+    /// <summary>Ducks behind the counter and pops up again.</summary>
     private static Clip Hides(GuestMotionStyle its) => Act(GuestActions.Click + "3", 1.5f,
     [
         Lift(Whole, (0, 0), (0.08f, 0.02f), (0.26f, -0.45f), (0.4f, -0.42f), (0.66f, -0.4f), (0.86f, 0.05f), (1, -0.012f), (1.12f, 0)),
@@ -58,7 +58,7 @@ internal static class GuestReactionAnimations
         Mouth((0.1f, "laugh"), (1.4f, null)),
     ]);
 
-    /// <summary>Ah... ah... choo!</summary>
+    /// <summary>Draws breath twice, and sneezes.</summary>
     private static Clip Sneezes(GuestMotionStyle its) => Act(GuestActions.Sneeze, 1.5f,
     [
         Turn("head", (0, 0), (0.22f, 5), (0.32f, 3), (0.62f, 12), (0.7f, -12), (0.9f, -8), (1.2f, 2), (1.5f, 0)),
@@ -71,7 +71,7 @@ internal static class GuestReactionAnimations
         Mouth((0.04f, "ajar"), (0.34f, "oh"), (0.66f, "open"), (0.86f, "oh"), (1.2f, null)),
     ]);
 
-    /// <summary>It squints at its own nose, and licks as far as it gets.</summary>
+    /// <summary>Squints at its own nose, and licks as far as its tongue gets.</summary>
     private static Clip LicksItsNose(GuestMotionStyle its) => Act(GuestActions.CreamFace, 1.6f,
     [
         Move("pupil-left", (0, 0, 0), (0.14f, 0.013f, -0.012f), (1.1f, 0.013f, -0.012f), (1.2f, 0, 0)),
@@ -87,7 +87,7 @@ internal static class GuestReactionAnimations
             (1.14f, "laugh"), (1.5f, null)),
     ]);
 
-    /// <summary>Where are we? It turns right round.</summary>
+    /// <summary>Turns round once and looks about in the new room.</summary>
     private static Clip Whirls(GuestMotionStyle its) => Act(GuestActions.NextRoom, 1.5f,
     [
         Scale(Whole, [(0, 1, 1), (0.12f, 1.04f, 0.92f), .. Pirouette(0.2f, 0.56f, 1.05f), (0.68f, 1.05f, 0.93f), (0.9f, 1, 1)]),

@@ -25,7 +25,7 @@ internal static class GuestTasteAnimations
         Lids((0.06f, "happy"), (1.35f, null)),
     ]);
 
-    /// <summary>As cooks do: that was exquisite.</summary>
+    /// <summary>Kisses its fingertips, as a cook does for an excellent meal.</summary>
     private static Clip KissesItsPaw(GuestMotionStyle its) => Act(GuestActions.AfterEat + "2", 1.5f,
     [
         .. its.RightPaw((0, 0, 0), (0.28f, 0.14f, its.Mouth - 0.12f), (0.56f, 0.1f, its.Mouth - 0.08f), (0.72f, 1.7f, 2.3f),
@@ -38,7 +38,7 @@ internal static class GuestTasteAnimations
         Mouth((0.2f, "suck"), (0.68f, "laugh"), (1.25f, null)),
     ]);
 
-    /// <summary>It smacks its lips and drums on the counter: more!</summary>
+    /// <summary>Smacks its lips and drums on the counter to ask for more.</summary>
     private static Clip NodsAndLicks(GuestMotionStyle its) => Act(GuestActions.AfterEat + "3", 1.5f,
     [
         Lift("head", [(0, 0), .. ToAndFro(0.96f, 4, 0.012f, -0.03f, at: 0.1f), (1.3f, 0)]),
@@ -51,7 +51,7 @@ internal static class GuestTasteAnimations
         Mouth((0.06f, "ajar"), (0.22f, "suck"), (0.34f, "ajar"), (0.46f, "suck"), (0.58f, "laugh"), (1.2f, null)),
     ]);
 
-    /// <summary>Its paws at its cheeks, it melts away with delight.</summary>
+    /// <summary>Holds its cheeks and melts with delight.</summary>
     private static Clip Melts(GuestMotionStyle its) => Act(GuestActions.DeliciousAlways, 1.7f,
     [
         .. its.Paws((0, 0, 0), (0.24f, 0.86f, its.Mouth - 0.1f), (1.35f, 0.86f, its.Mouth - 0.1f), (1.7f, 0, 0)),
@@ -63,7 +63,7 @@ internal static class GuestTasteAnimations
         Mouth((0.16f, "laugh"), (0.9f, "smile")),
     ]);
 
-    /// <summary>Its paws hold its own shoulders, and its teeth chatter.</summary>
+    /// <summary>Holds its own shoulders, and its teeth chatter.</summary>
     private static Clip Freezes(GuestMotionStyle its) => Act(GuestActions.Freeze, 1.7f,
     [
         .. its.Paws((0, 0, 0), (0.2f, -0.36f, 1), (1.4f, -0.36f, 1), (1.7f, 0, 0)),
@@ -78,7 +78,7 @@ internal static class GuestTasteAnimations
         Mouth((0.05f, "teeth"), (1.45f, null)),
     ]);
 
-    /// <summary>All of it draws together, up to the ears. Then it shakes the lemon off, and wonders.</summary>
+    /// <summary>Squeezes its face together, then shakes off the sourness.</summary>
     private static Clip IsSour(GuestMotionStyle its) => Act(GuestActions.Sour, 1.7f,
     [
         Scale("head", (0, 1, 1), (0.1f, 1.04f, 1.03f), (0.28f, 0.84f, 1.03f), (0.85f, 0.86f, 1.01f), (1, 1.06f, 0.97f), (1.2f, 1)),
@@ -92,7 +92,7 @@ internal static class GuestTasteAnimations
         Mouth((0, "oh"), (0.12f, "sour"), (1.28f, "laugh")),
     ]);
 
-    /// <summary>It gets red, from inside, until the steam blows; then it fans its mouth.</summary>
+    /// <summary>Turns red until steam blows out of its ears, then fans its mouth.</summary>
     private static Clip Steams(GuestMotionStyle its) => Act(GuestActions.Steam, 1.75f,
     [
         Tint("head", (0, Color.White), (0.34f, _hot), (1.1f, _hot), (1.6f, Color.White)),
@@ -107,7 +107,7 @@ internal static class GuestTasteAnimations
         Mouth((0, "oh"), (0.1f, "teeth"), (0.36f, "oh"), (1.5f, "ajar")),
     ]);
 
-    /// <summary>It slaps the counter with laughter, and wipes an eye.</summary>
+    /// <summary>Slaps the counter with laughter, and wipes an eye.</summary>
     private static Clip LaughsTears(GuestMotionStyle its) => Act(GuestActions.Tears, 1.75f,
     [
         Turn("head", [(0, 0), (0.12f, -5), .. ToAndFro(0.84f, 4, 12, 6, at: 0.24f), (1.25f, 4), (1.75f, 0)]),
