@@ -13,7 +13,7 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     /// <summary>Place in the world to which the hand drags the thing.</summary>
     internal Vector2 end;
 
-    private const float Patience = 2;
+    private const float HintDelay = 2;
 
     private Tween? _delayedStart;
 
@@ -23,7 +23,7 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     public void PlayFingerAnimation(Transform target)
     {
         StopFingerTutorial();
-        _delayedStart = Tweens.Call(Patience, () => Show(target.Position)).InRealTime().BoundTo(this);
+        _delayedStart = Tweens.Call(HintDelay, () => Show(target.Position)).InRealTime().BoundTo(this);
     }
 
     public void StopFingerTutorial()

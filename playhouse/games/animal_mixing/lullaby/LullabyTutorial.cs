@@ -17,8 +17,8 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
 
     private const string Show = "Show";
     private const string Hide = "Hide";
-    private const float GlowPatience = 2;
-    private const float SheepPatience = 10;
+    private const float GlowDelay = 2;
+    private const float SheepHintDelay = 10;
 
     private Tween? _fingerMove;
 
@@ -46,11 +46,11 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         if (GameWithLoadableAssetInitializer.Instance.IsPassTutorial)
             return;
         if (!_lullabyController.IsLightOff)
-            _fingerMove = After(GlowPatience, () => Glow(lightHint));
+            _fingerMove = After(GlowDelay, () => Glow(lightHint));
         else if (!_lullabyController.IsCovered)
-            _fingerMove = After(GlowPatience, () => Glow(bedHint));
+            _fingerMove = After(GlowDelay, () => Glow(bedHint));
         else if (!isPassSheep)
-            _fingerMove = After(SheepPatience, PointAtSheep);
+            _fingerMove = After(SheepHintDelay, PointAtSheep);
     }
 
     public void NextHintFinger()

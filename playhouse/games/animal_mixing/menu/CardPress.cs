@@ -6,7 +6,7 @@ namespace Playhouse.Games.AnimalMixing;
 internal sealed class CardPress : Component, IPointerDown
 {
     /// <summary>Seconds between the tap and the loading screen.</summary>
-    public const float Joy = 0.3f;
+    public const float OpenDelay = 0.3f;
 
     /// <summary>A child that nothing else scales.</summary>
     internal Transform _dipped = null!;
@@ -41,7 +41,7 @@ internal sealed class CardPress : Component, IPointerDown
         _stars.Play();
         _marked.Raise();
         // As a tween, so that the back key's load ends it.
-        Tweens.Call(Joy, Open).InRealTime().BoundTo(this);
+        Tweens.Call(OpenDelay, Open).InRealTime().BoundTo(this);
     }
 
     private void Open()

@@ -7,7 +7,7 @@ internal sealed class AnimalGroup : Component
     internal SoundClip _jingle = null!;
 
     /// <summary>Seconds between the last landing and the common joy, for the greeting of the one that has landed.</summary>
-    private const float Welcome = 0.55f;
+    private const float GreetingTime = 0.55f;
 
     private int _landed;
 
@@ -30,7 +30,7 @@ internal sealed class AnimalGroup : Component
     public void CountLanding()
     {
         if (++_landed == _members.Length)
-            Delay(Celebrate, Welcome);
+            Delay(Celebrate, GreetingTime);
     }
 
     public void RejoiceAfter(float seconds) => Delay(Rejoice, seconds);

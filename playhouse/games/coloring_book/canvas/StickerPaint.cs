@@ -12,13 +12,13 @@ internal static class StickerPaint
     private const int EraserReach = 8;
 
     /// <summary>White paint is the eraser.</summary>
-    public static bool Rubs(Color32 paint) => paint == (Color32)Color.White;
+    public static bool IsEraser(Color32 paint) => paint == (Color32)Color.White;
 
     /// <summary>
-    /// How much lies under the lines where something is drawn on a sticker: paint decorates it, and only white rubs it away.
+    /// How much lies under the lines where something is drawn on a sticker: paint decorates it, and only white erases it.
     /// </summary>
     /// <param name="before">How much of the pixel lay under the lines so far.</param>
-    public static byte Decorate(Color32 paint, byte before) => Rubs(paint) ? Under : before;
+    public static byte Decorate(Color32 paint, byte before) => IsEraser(paint) ? Under : before;
 
     /// <summary>Makes a picture for a file, where the alpha only counts if the picture isn't called opaque.</summary>
     public static Bitmap ToPicture(Bitmap paint) => HasStickers(paint) ? Copy(paint, isOpaque: false) : paint;
@@ -66,8 +66,8 @@ internal static class StickerPaint
     public static Color32 DrawOn(Bitmap paint, int x, int y, Color32 color, byte[] covered) =>
         MixBeside(paint, x, y, color, paint[x, y].A, covered);
 
-    /// <summary>What a pixel becomes when a sticker is rubbed away.</summary>
-    public static Color32 Rub(Bitmap paint, int x, int y, byte[] covered)
+    /// <summary>What a pixel becomes when a sticker is erased.</summary>
+    public static Color32 Erase(Bitmap paint, int x, int y, byte[] covered)
     {
         // Only what the stroke hasn't brought under the lines itself lay beside the sticker.
         var left = 255 - covered[y * paint.Width + x];

@@ -59,8 +59,8 @@ internal sealed class PaintPictureScene : SceneDefinition
 
     private static PageCanvas AddPaper(SceneObject root)
     {
-        var paper = root.Add("Paper", at: _paperPlace, Feel(_paperTouch));
-        paper.Add("Desk", Feel(_deskTouch));
+        var paper = root.Add("Paper", at: _paperPlace, ColliderFor(_paperTouch));
+        paper.Add("Desk", ColliderFor(_deskTouch));
         var canvas = paper.Add(new PageCanvas { _paper = paper.Add(new SpriteRenderer { Material = Material.From("ColoringPage") }) });
         var sparkles = Sparkle.Stars();
         sparkles.Order = SortingOrders.Bursts;
@@ -69,7 +69,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         return canvas;
     }
 
-    private static BoxCollider Feel(Rect area) => new() { Size = area.Size, Offset = area.Center };
+    private static BoxCollider ColliderFor(Rect area) => new() { Size = area.Size, Offset = area.Center };
 
     private static PaintingSoundOfDrag AddSounds(SceneObject root, PaintingFingers fingers)
     {

@@ -26,7 +26,7 @@ internal sealed class PaintingHints : Hints<Component>
     private const int ToolTurn = 3;
 
     /// <summary>Each pause is longer by this factor than the one before, up to the longest one in seconds.</summary>
-    private const float Patience = 1.5f;
+    private const float PauseGrowth = 1.5f;
     private const float LongestPause = 40;
 
     /// <summary>How far a sticker is carried, in units of the world.</summary>
@@ -75,7 +75,7 @@ internal sealed class PaintingHints : Hints<Component>
         _hand.Hide();
         _next = null;
         if (KnowsStep)
-            _pause = MathF.Min(_pause * Patience, LongestPause);
+            _pause = MathF.Min(_pause * PauseGrowth, LongestPause);
     }
 
     private Component? Choose()

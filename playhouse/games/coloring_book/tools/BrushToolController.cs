@@ -1,6 +1,6 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>A tool that paints in a color, and wears it.</summary>
+/// <summary>A tool that paints in a color, and shows it.</summary>
 internal sealed class BrushToolController : PaletteTool
 {
     internal ColorOnSelect colorOnSelect = null!;
@@ -11,7 +11,7 @@ internal sealed class BrushToolController : PaletteTool
     protected override void OnEnable()
     {
         if (HasColors)
-            ListenUntilDisabled(colorOnSelect.onChangePaints, WearChosen);
+            ListenUntilDisabled(colorOnSelect.onChangePaints, ShowChosen);
     }
 
     protected override void OnStart()
@@ -19,7 +19,7 @@ internal sealed class BrushToolController : PaletteTool
         if (!HasColors)
             return;
         selectedPaintId = colorOnSelect.paintingObjectsContainer.startItem;
-        Wear(colorOnSelect.ItemAt(selectedPaintId).Color);
+        Show(colorOnSelect.ItemAt(selectedPaintId).Color);
         if (!isSelected)
             return;
         TakeUp();
@@ -33,13 +33,13 @@ internal sealed class BrushToolController : PaletteTool
             lineConfig.Color = colorOnSelect.ItemAt(selectedPaintId).Color;
     }
 
-    private void WearChosen()
+    private void ShowChosen()
     {
         selectedPaintId = colorOnSelect.ChosenId;
-        Wear(lineConfig.Color);
+        Show(lineConfig.Color);
     }
 
-    private void Wear(Color color)
+    private void Show(Color color)
     {
         foreach (var part in paletteObjectparts)
             part.Color = color;

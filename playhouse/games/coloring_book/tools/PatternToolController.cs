@@ -6,7 +6,7 @@ internal sealed class PatternToolController : PaletteTool
     internal SelectPatternOnClick selectPattern = null!;
     internal SpriteRenderer paletteObjectparts = null!;
 
-    protected override void OnEnable() => ListenUntilDisabled(selectPattern.onChangePaints, WearChosen);
+    protected override void OnEnable() => ListenUntilDisabled(selectPattern.onChangePaints, ShowChosen);
 
     protected override void OnStart()
     {
@@ -21,7 +21,7 @@ internal sealed class PatternToolController : PaletteTool
         lineConfig.Texture = selectPattern.ItemAt(selectedPaintId).Texture;
     }
 
-    private void WearChosen()
+    private void ShowChosen()
     {
         selectedPaintId = selectPattern.ChosenId;
         paletteObjectparts.Sprite = lineConfig.Texture;

@@ -21,7 +21,7 @@ internal sealed class PictureBalloons : Component
     private readonly PoolFloatNumbersData _sizes = new(0.7f, 0.8f, 0.9f);
 
     /// <summary>Lifetimes in whole seconds, below the maximum. After that a balloon would reach the upper edge.</summary>
-    private readonly MinMaxValueRandomizer _lives = new() { _minValue = 3, _maxValue = 6 };
+    private readonly MinMaxValueRandomizer _lifetimes = new() { _minValue = 3, _maxValue = 6 };
 
     private readonly SequentialByScreenWidthPositionsConfigurator _rows = new()
     {
@@ -75,7 +75,7 @@ internal sealed class PictureBalloons : Component
         var pop = balloon.Get<BalloonPop>()!;
         var spawnable = balloon.Add(new SpawnableObject());
         var size = balloon.Add(new RandomFloatNumbersDispatcher { _pool = _sizes });
-        var exploder = balloon.Add(new BalloonExploder { _randomizer = _lives });
+        var exploder = balloon.Add(new BalloonExploder { _randomizer = _lifetimes });
         balloon.Add(new DirectionMover { _movementData = _rise }).Begin();
         balloon.Add(new SwipePopper());
         balloon.Add(new SortingGroup { Order = Order });

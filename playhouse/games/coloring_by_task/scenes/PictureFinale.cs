@@ -6,7 +6,7 @@ namespace Playhouse.Games.ColoringByTask;
 internal sealed class PictureFinale : Component
 {
     /// <summary>Seconds from the last zone until the picture comes alive, and until it is praised.</summary>
-    private const float LifeDelay = 0.5f;
+    private const float AnimationDelay = 0.5f;
     private const float PraiseDelay = 1.6f;
     private const float BalloonsDelay = 1.8f;
     private const float ButtonsDelay = 2;
@@ -24,11 +24,11 @@ internal sealed class PictureFinale : Component
 
     public void Begin()
     {
-        Delay(ComeAlive, LifeDelay);
+        Delay(ComeAlive, AnimationDelay);
         Delay(_voice.Praise, PraiseDelay);
         // First the picture's face is seen.
         Delay(() => _balloons.Begin(_pots.Colors), BalloonsDelay);
-        Delay(OfferWays, ButtonsDelay);
+        Delay(ShowButtons, ButtonsDelay);
     }
 
     public void End()
@@ -48,7 +48,7 @@ internal sealed class PictureFinale : Component
         _stars.Begin();
     }
 
-    private void OfferWays()
+    private void ShowButtons()
     {
         _pots.Clear();
         _buttons.Active = true;

@@ -18,22 +18,22 @@ internal sealed class PuzzleTurtorial : SoleComponent<PuzzleTurtorial>
     internal Transform applyButtonPos = null!;
     internal LayoutRect nextButtonPos = null!;
 
-    private const float Patience = 2;
-    private const float NextButtonPatience = 7;
+    private const float HintDelay = 2;
+    private const float NextButtonDelay = 7;
 
     private Tween? _callFinger;
 
     protected override void OnWake() => Publish();
 
-    public void TutorialLegRobot() => Begin(Patience, () =>
+    public void TutorialLegRobot() => Begin(HintDelay, () =>
         finger.BeginGesture(legPosition).Down().FadeIn().Rest(0.5f).MoveTo(targetLegPos, 0.5f).Up().Rest(1.5f).FadeOut().Repeat());
 
-    public void TutorialAttachment() => Begin(Patience, () =>
+    public void TutorialAttachment() => Begin(HintDelay, () =>
         finger.BeginGesture(attachmentPos).Down().FadeIn().Rest(1).MoveTo(headPosition, 1).Up().FadeOut().Repeat());
 
-    public void TutorialApplyButton() => Begin(Patience, () => finger.Tap(applyButtonPos));
+    public void TutorialApplyButton() => Begin(HintDelay, () => finger.Tap(applyButtonPos));
 
-    public void TutorialNextButton() => Begin(NextButtonPatience, () => finger.Tap(nextButtonPos));
+    public void TutorialNextButton() => Begin(NextButtonDelay, () => finger.Tap(nextButtonPos));
 
     public void HideFinger()
     {

@@ -131,7 +131,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     {
         var drawing = $"harbour-{vehicle.Name}";
         var figure = Figure(drawing);
-        var greeting = AddTouchReaction(figure, vehicle.Life, drawing, Rect.Around((0, 0), (2.9f, 2.6f)));
+        var greeting = AddTouchReaction(figure, vehicle.Machine, drawing, Rect.Around((0, 0), (2.9f, 2.6f)));
 
         // A boat lands with its waterline on its lane; until then the picture hangs lower, to fill the bubble.
         var picture = new SceneObject("Picture");
@@ -191,7 +191,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     /// <param name="Lane">The height of its middle, or of a boat's waterline.</param>
     /// <param name="Waterline">Height of a boat's waterline, counted from the middle of its drawing. The boat settles 0.1 deeper.</param>
-    private sealed record Vehicle(string Name, float Lane, AnimatorMachine Life, float Waterline = 0)
+    private sealed record Vehicle(string Name, float Lane, AnimatorMachine Machine, float Waterline = 0)
     {
         /// <summary>Whether it is drawn heading the other way than its convoy.</summary>
         public bool IsMirrored { get; init; }

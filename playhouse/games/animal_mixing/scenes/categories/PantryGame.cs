@@ -144,7 +144,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     {
         var drawing = $"pantry-{spot.Name}";
         var (placed, offered) = (Figure(drawing), Figure(drawing));
-        AddTouchReaction(placed, kind.Life, kind.Sound, Rect.Around((0, 0), (1.8f, 2.3f)));
+        AddTouchReaction(placed, kind.Machine, kind.Sound, Rect.Around((0, 0), (1.8f, 2.3f)));
         placed.Add(new EndingTween { typeEndFinalTween = kind.Ending });
         offered.Add(new Animator(PantryAnimations.OnOffer));
 
@@ -186,6 +186,6 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
 
     private sealed record Spot(string Name, Vector2 At, float Scale);
 
-    /// <param name="Life">Movements of the thing in its place, where it answers a touch with the sound.</param>
-    private sealed record Kind(DragSide Side, PasteTweenType Flight, TypeEndTween Ending, AnimatorMachine Life, string Sound);
+    /// <param name="Machine">Movements of the thing in its place, where it answers a touch with the sound.</param>
+    private sealed record Kind(DragSide Side, PasteTweenType Flight, TypeEndTween Ending, AnimatorMachine Machine, string Sound);
 }

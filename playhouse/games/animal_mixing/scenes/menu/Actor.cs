@@ -1,8 +1,8 @@
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>A drawing at its place in a picture menu.</summary>
-/// <param name="Life">What it does by itself, for ever.</param>
-internal sealed record Actor(string Drawing, float X, float Y, float Scale = 1, Clip? Life = null)
+/// <param name="Loop">What it does by itself, for ever.</param>
+internal sealed record Actor(string Drawing, float X, float Y, float Scale = 1, Clip? Loop = null)
 {
     public Color Tint { get; init; } = Color.White;
 
@@ -13,8 +13,8 @@ internal sealed record Actor(string Drawing, float X, float Y, float Scale = 1, 
         figure.Name = "Figure";
         foreach (var part in figure.GetAllBelow<Renderer>(Search.All))
             part.Color = Tint;
-        if (Life != null)
-            figure.Add(new Animator(new AnimatorMachine { States = [new("Life", Life)] }));
+        if (Loop != null)
+            figure.Add(new Animator(new AnimatorMachine { States = [new("Loop", Loop)] }));
         return new SceneObject(Drawing, figure) { Transform = { LocalPosition = (X, Y) } };
     }
 }

@@ -29,6 +29,6 @@ internal static partial class MenuWorlds
             new("card-daisy", -6.6f, 0, 0.6f), new("card-daisy", -9.13f, -3.4f, 0.6f), new("card-daisy", -9.12f, -5.2f, 0.7f),
             new("card-daisy", 9.12f, -5.15f, 0.7f)));
         Bob(root, AddToys(root, Movements.Spin, "slide-whistle-up",
-            new("card-butterfly", -6.7f, 3.1f, Life: Movements.Fly), new("card-bee", 6.65f, 1.9f, Life: _buzz)));
+            new("card-butterfly", -6.7f, 3.1f, Loop: Movements.Fly), new("card-bee", 6.65f, 1.9f, Loop: _buzz)));
     }
 }

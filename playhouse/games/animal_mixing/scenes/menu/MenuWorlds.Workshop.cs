@@ -34,14 +34,14 @@ internal static partial class MenuWorlds
             var turning = new Clip("turning", seconds,
                 Clip.Turn(Clip.Middle, Key.Linear(0, angle), Key.Linear(seconds, angle + 360 * Math.Sign(teeth))))
             { Loops = true };
-            AddToys(root, Movements.Spin, "unlock", new Actor($"card-cog-{drawing}", x, y, Life: turning));
+            AddToys(root, Movements.Spin, "unlock", new Actor($"card-cog-{drawing}", x, y, Loop: turning));
         }
 
         root.Add("Floor", at: (0, Floor - 0.86f),
             new SpriteRenderer { Sprite = Content.Art("card-planks"), Mode = SpriteMode.Tiled, Size = (19.4f, 1.7f) });
         AddToys(root, Movements.Hop, "hop", new("card-piece-red", -6.3f, -4.6f, 0.8f), new("card-piece-sea", 4.4f, -4.65f, 0.8f));
         Swing(root, degrees: 4, AddToys(root, _pushed, "bell", new("card-lamp", -5.9f, Top + 0.5f), new("card-lamp", 5.9f, Top + 0.5f)));
-        Bob(root, AddToys(root, Movements.Spin, "whoosh", new Actor("card-cap", 8.1f, 3.9f, Life: _propeller)));
+        Bob(root, AddToys(root, Movements.Spin, "whoosh", new Actor("card-cap", 8.1f, 3.9f, Loop: _propeller)));
         root.Add(Balloons.Make(seconds: 20, lanes: [5.3f, -5.3f]));
     }
 }

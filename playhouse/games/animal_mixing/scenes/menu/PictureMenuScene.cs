@@ -91,7 +91,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
     private SceneObject AddPicture(SceneObject parent, Card card)
     {
         var lifted = parent.Add("Lifted", LayoutRect.Fill());
-        lifted.Add(InPixels(new Actor(card.Drawing, 0, 0, Life: card.Story).Make()));
+        lifted.Add(InPixels(new Actor(card.Drawing, 0, 0, Loop: card.Story).Make()));
         if (menu.Cards is [_])
             lifted.Add("Play", LayoutRect.At(Alignment.Center, (0, -menu.CardSize.Y / 2 * Pixels), (210, 210)), new PointerArea(),
                 InPixels(new Actor("button-play", 0, 0, PlayButtonScale, Movements.Pulse).Make()));

@@ -96,7 +96,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
 
         var stars = drag.SceneObject.Add(Bursts.Stars());
         stars.Active = false;
-        picture.Add(new Animator(MixingStateMachines.Life(animal, Joy(animal.Side))));
+        picture.Add(new Animator(MixingStateMachines.ForAnimal(animal, Joy(animal.Side))));
         // A box would swing its empty corners into the next lane at every somersault.
         picture.Add<Collider>(animal.Lane == null ? new BoxCollider() : new CircleCollider { Radius = 1 });
         return picture.Add(new AnimalReactions { _animal = drag, _seat = seat.Transform, _stars = stars });

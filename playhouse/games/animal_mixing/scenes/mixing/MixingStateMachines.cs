@@ -56,7 +56,7 @@ internal static class MixingStateMachines
     };
 
     /// <summary>States of an animal. Joy has a layer of its own, so that a touch never throws one part of a creature out of step.</summary>
-    public static AnimatorMachine Life(Animal animal, Clip joy) => new()
+    public static AnimatorMachine ForAnimal(Animal animal, Clip joy) => new()
     {
         States =
         [

@@ -72,7 +72,7 @@ internal static class RobotAttachments
             {
                 scaleInChoose = 10 * attachment.SlotScale,
                 magnificationFactor = attachment.HeldScale / attachment.SlotScale,
-                animators = [picture.Add(new Animator(Life(attachment.Movement)))],
+                animators = [picture.Add(new Animator(MakeMachine(attachment.Movement)))],
                 containerAttachments = mount.Get<ContainerAttachments>()!,
                 positionOnPaste = mount.Transform.ToLocal(attachment.At),
                 background = background,
@@ -85,7 +85,7 @@ internal static class RobotAttachments
 
     private static Clip Loop(float seconds, params ReadOnlySpan<ClipItem> items) => new("move", seconds, items) { Loops = true };
 
-    private static AnimatorMachine Life(Clip movement) => new()
+    private static AnimatorMachine MakeMachine(Clip movement) => new()
     {
         Parameters = [Parameter.Trigger("Play")],
         States = [new("wait", movement) { Speed = 0.25f, Transitions = [new("show", "Play")] }, new("show", movement)],

@@ -77,7 +77,7 @@ internal sealed class RobotFigure
         joint.Transform.Position = piece.Pivot;
 
         var picture = Content.Figure(piece.Drawing);
-        var life = picture.Add(new Animator(RobotPieceAnimations.Of(piece.Joint)));
+        var animator = picture.Add(new Animator(RobotPieceAnimations.Of(piece.Joint)));
         var drag = joint.AddDraggable(piece.Name, piece.Home - piece.Pivot,
             new DragPuzzleObjects
             {
@@ -88,7 +88,7 @@ internal sealed class RobotFigure
             },
             picture, reach: piece.Joint == "head" ? 2.1f : 1.8f, piece.Order);
         drag.SceneObject.Add(new PuzzleSetParentDrag());
-        drag.Pasted.Add(() => life.Play("snap"));
+        drag.Pasted.Add(() => animator.Play("snap"));
         drag.Pasted.Add(Reactions.ReportPiece);
         drag.Missed.Add(Reactions.ReportMiss);
     }

@@ -20,8 +20,8 @@ internal sealed class RobotMenu
     {
         // With the camera, things keep their place when they go from the menu into the world.
         Canvas = root.Add("Interface", new Canvas { Camera = Camera.Main, Order = Bubble.Order });
-        Apply = AddWayOn("Apply", "button-yes", Alignment.BottomRight, at: (0, 175));
-        Next = AddWayOn("Next", "button-arrow", Alignment.TopRight, at: (-200, 350));
+        Apply = AddButton("Apply", "button-yes", Alignment.BottomRight, at: (0, 175));
+        Next = AddButton("Next", "button-arrow", Alignment.TopRight, at: (-200, 350));
         // It rests too close to its anchor to hang from the very top.
         Next.SceneObject.Rect.LowerAnchor = Next.SceneObject.Rect.UpperAnchor = (1, 0.9f);
 
@@ -46,7 +46,7 @@ internal sealed class RobotMenu
 
     public Button Next { get; }
 
-    private Button AddWayOn(string name, string drawing, Alignment corner, Vector2 at)
+    private Button AddButton(string name, string drawing, Alignment corner, Vector2 at)
     {
         var picture = Content.Figure(drawing);
         picture.Add(new Animator(_beckoning));

@@ -116,7 +116,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     {
         var (guest, place) = (seat.Guest, kind.Place(seat));
         var picture = Figure(kind.Drawing);
-        picture.Add(new Animator(kind.Moves));
+        picture.Add(new Animator(kind.Machine));
         var thing = new DragObjectSize
         {
             _positionPaste = guest.Size,
@@ -158,7 +158,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     private sealed record Seat(Guest Guest, SceneObject Spot, Figure Bear);
 
     private sealed record Kind(
-        string Name, AnimatorMachine Moves, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat, SceneObject> Place)
+        string Name, AnimatorMachine Machine, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat, SceneObject> Place)
     {
         public string Drawing => $"party-{Name.ToLowerInvariant()}";
     }

@@ -9,7 +9,7 @@ internal class Ink(Color32 color)
     public virtual Color32 ColorAt(int x, int y) => color;
 
     /// <summary>Whether it is the eraser.</summary>
-    public bool Rubs => StickerPaint.Rubs(color);
+    public bool IsEraser => StickerPaint.IsEraser(color);
 
     /// <inheritdoc cref="StickerPaint.Decorate"/>
     public byte UnderLines(byte before) => StickerPaint.Decorate(color, before);

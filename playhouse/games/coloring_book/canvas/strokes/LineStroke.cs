@@ -3,8 +3,8 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A line that a round tip draws along the way of the finger. Where it crosses itself it adds nothing.</summary>
 internal sealed class LineStroke : Stroke
 {
-    /// <summary>The width of the soft edge of what is rubbed away, in pixels.</summary>
-    private const float RubbedEdge = 2;
+    /// <summary>The width of the soft edge of what is erased, in pixels.</summary>
+    private const float ErasedEdge = 2;
 
     private readonly Sheet _sheet;
     private readonly Ink _ink;
@@ -34,12 +34,12 @@ internal sealed class LineStroke : Stroke
         _width = width;
         _fade = fade;
         var (x, y) = sheet.PixelAt(at);
-        _isOnSticker = staysInside && (ink.Rubs ? StickerPaint.IsNear(sheet.Paint, x, y) : StickerPaint.IsAt(sheet.Paint, x, y));
+        _isOnSticker = staysInside && (ink.IsEraser ? StickerPaint.IsNear(sheet.Paint, x, y) : StickerPaint.IsAt(sheet.Paint, x, y));
         if (staysInside && !_isOnSticker)
             _area = sheet.Areas[x, y];
         // An eraser leaves no grain of a sticker, nor a wide edge.
-        if (_isOnSticker && ink.Rubs)
-            (_ink, _fade) = (new Ink(Color.White), RubbedEdge);
+        if (_isOnSticker && ink.IsEraser)
+            (_ink, _fade) = (new Ink(Color.White), ErasedEdge);
         _curve = new StrokeCurve(at);
         _row = new int[RoundTip.RowLength(sheet.Paint.Width)];
         _covered = sheet.TakeMap();
@@ -121,9 +121,16 @@ internal sealed class LineStroke : Stroke
     {
         var color = _ink.ColorAt(x, y);
         if (_isOnSticker)
-            color = _ink.Rubs ? StickerPaint.Rub(_sheet.Paint, x, y, covered) : StickerPaint.DrawOn(_sheet.Paint, x, y, color, covered);
+        {
+            color = _ink.IsEraser
+                ? StickerPaint.Erase(_sheet.Paint, x, y, covered)
+                : StickerPaint.DrawOn(_sheet.Paint, x, y, color, covered);
+        }
         else if (_area != null && under != StickerPaint.Under)
+        {
             return StickerPaint.FlowBehind(_sheet.Paint, x, y, color);
+        }
+
         return color with { A = _ink.UnderLines(under) };
     }
 

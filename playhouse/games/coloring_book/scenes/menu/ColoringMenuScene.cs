@@ -64,7 +64,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
             _mainMenuManager = manager,
             _rootTransform = platforms.Transform,
             _scrollInput = input,
-            _scrollConfiguration = row.Add(Feel()),
+            _scrollConfiguration = row.Add(MakeScrollConfiguration()),
             eventSystemObject = hint,
             shortSwipeSound = Sound("swipe-short"),
             longSwipeSound = Sound("swipe-long"),
@@ -80,7 +80,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
         return row.Add(scroll);
     }
 
-    private static BaseScrollConfiguration Feel() => new()
+    private static BaseScrollConfiguration MakeScrollConfiguration() => new()
     {
         _scrollType = ScrollType.Horizontal,
         _distanceObjectsValue = 9,

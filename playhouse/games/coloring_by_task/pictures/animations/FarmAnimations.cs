@@ -12,7 +12,7 @@ internal static class FarmAnimations
             Turn("wing-left", ToAndFro(1.2f, 5, 0, -35)),
             Turn("wing-right", ToAndFro(1.2f, 5, 0, 35)),
             Turn("hat", (0, 0), (0.2f, -16), (0.48f, -3), (0.68f, -18), (1.2f, 0))),
-        Life(4,
+        Idle(4,
             Looks((0, 0, 0), (0.8f, 0.12f, 0), (2.4f, 0.14f, 0.05f), (3.2f, 0, 0), (3.5f, 0, -0.06f), (4, 0, 0)),
             Turn("hat", (0, 0), (3, 0), (3.3f, -14), (3.7f, 0)),
             Turn("wing-left", ToAndFro(0.6f, 2, 0, -22, at: 3)),
@@ -24,7 +24,7 @@ internal static class FarmAnimations
 
     public static PictureAnimations Pig { get; } = new(
         Call(1.2f, Says((0, 0.17f), (0.24f, 0.42f), (0.48f, 0.76f))),
-        Life(4,
+        Idle(4,
         [
             Turn("arm", ToAndFro(2, 5, 0, 6)),
             Looks((0, 0, 0), (0.3f, 0.08f, -0.06f), (1.9f, 0.08f, -0.06f), (2.4f, 0.16f, 0.02f), (3.4f, 0.16f, 0.02f), (4, 0, 0)),
@@ -43,7 +43,7 @@ internal static class FarmAnimations
         Call(3,
             Says((0.1f, 0.95f)),
             Turn("bell", (0, 0), (0.25f, 6), (0.6f, -8), (0.95f, 15), (1.3f, -13), (1.65f, 10), (2, -7), (2.35f, 4), (2.7f, -2), (3, 0))),
-        Life(4,
+        Idle(4,
             Looks((0, 0, 0), (0.5f, 0.13f, 0.02f), (2, 0.13f, 0.02f), (2.5f, -0.08f, 0.03f), (3.6f, -0.08f, 0.03f), (4, 0, 0)),
             Move("mouth", ToAndFro(2, 5, (0, 0), (0.1f, 0.03f), at: 2)),
             Turn("flower", ToAndFro(2, 5, 0, -12, at: 2)),
@@ -65,7 +65,7 @@ internal static class FarmAnimations
             Turn("wing", ToAndFro(0.9f, 5, 0, 50)),
             Says((0.95f, 1.5f)),
             Show("eyes", (0.95f, "closed"), (1.5f, null))),
-        Life(4,
+        Idle(4,
             Looks(
                 (0, 0, 0), (1.5f, 0, 0), (1.9f, 0.1f, -0.02f), (2.9f, 0.1f, -0.02f),
                 (3.3f, -0.06f, 0.03f), (3.7f, -0.06f, 0.03f), (4, 0, 0)),

@@ -8,7 +8,7 @@ internal static class JungleAnimations
 {
     public static PictureAnimations Frog { get; } = new(
         Call(0.9f, Says((0, 0.34f), (0.46f, 0.8f))),
-        Life(4,
+        Idle(4,
             Turn("arm", ToAndFro(2, 4, 4, -16)),
             Move("pupils", (0, 0.05f, -0.05f), (1, 0.07f, 0), (2, 0.06f, 0.06f), (3, 0.07f, 0), (4, 0.05f, -0.05f)),
             Move("dragonfly", (0, 0, 0), (1, -0.2f, 1.2f), (2, -0.7f, 2.1f), (3, 0, 1.4f), (4, 0, 0)),
@@ -25,7 +25,7 @@ internal static class JungleAnimations
                 (0, 0), (0.08f, 8), (0.16f, 0), (0.26f, 9), (0.48f, 0),
                 (0.55f, 0), (0.65f, 7), (0.74f, 2), (0.84f, 9), (1.02f, 0)),
             Turn("crest", ToAndFro(1.1f, 2, 0, -12))),
-        Life(4,
+        Idle(4,
             Turn("wing-far", ToAndFro(1.5f, 5, 0, 65)),
             Turn("face", (0, 0), (1.7f, 0), (2, -7), (2.3f, 0), (2.6f, -7), (2.9f, 0), (3.3f, 6), (4, 0)),
             Turn("crest", ToAndFro(1.2f, 2, 0, -14, at: 1.7f)),
@@ -36,7 +36,7 @@ internal static class JungleAnimations
 
     public static PictureAnimations Elephant { get; } = new(
         Call(0.9f, Says((0, 0.72f))),
-        Life(3,
+        Idle(3,
         [
             .. Drop("drop-1", 0),
             .. Drop("drop-2", 0.4f),
@@ -52,7 +52,7 @@ internal static class JungleAnimations
 
     public static PictureAnimations Monkey { get; } = new(
         Call(1.2f, Says((0, 0.14f), (0.19f, 0.33f), (0.38f, 0.52f), (0.6f, 0.73f), (0.77f, 0.9f), (0.94f, 1.14f))),
-        Life(3.6f,
+        Idle(3.6f,
             Turn("arm", ToAndFro(2.1f, 5, 4, -16)),
             Looks((0, 0, 0), (2, 0, 0), (2.3f, -0.08f, 0.04f), (3.2f, -0.08f, 0.04f), (3.6f, 0, 0)),
             Turn("banana", ToAndFro(3.6f, 4, -10, 10)),

@@ -4,8 +4,8 @@ namespace Playhouse.Games.ColoringByTask;
 
 /// <summary>How a finished picture comes alive. Its eyes blink from the beginning.</summary>
 /// <param name="Call">Played once, with the picture's sound.</param>
-/// <param name="Life">Begins with it, and goes on.</param>
-internal sealed record PictureAnimations(Clip Call, Clip Life)
+/// <param name="Idle">Begins with it, and goes on.</param>
+internal sealed record PictureAnimations(Clip Call, Clip Idle)
 {
     private const string Resting = "Resting";
     private const string Alive = "Alive";
@@ -22,13 +22,13 @@ internal sealed record PictureAnimations(Clip Call, Clip Life)
             States = [new(Resting, _blinking)],
             Above =
             [
-                new("Life", new(Resting, Movements.Still), new(Alive, animations.Life)),
+                new("Idle", new(Resting, Movements.Still), new(Alive, animations.Idle)),
                 new("Call", new(Resting, Movements.Still), new(Alive, animations.Call) { Transitions = [new(Resting)] }),
             ],
         }));
         return () =>
         {
-            animator.Play(Alive, animator.LayerIndex("Life"), blend: 0.5f);
+            animator.Play(Alive, animator.LayerIndex("Idle"), blend: 0.5f);
             animator.Play(Alive, animator.LayerIndex("Call"));
         };
     }
@@ -47,6 +47,6 @@ internal sealed record PictureAnimations(Clip Call, Clip Life)
         "car" => TravelAnimations.Car,
         "helicopter" => TravelAnimations.Helicopter,
         "digger" => TravelAnimations.Digger,
-        _ => throw new ArgumentException($"The picture \"{picture}\" has no life yet: write it beside the others"),
+        _ => throw new ArgumentException($"The picture \"{picture}\" has no animations yet: add them beside those of the others"),
     };
 }

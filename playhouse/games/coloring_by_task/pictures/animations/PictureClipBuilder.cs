@@ -9,7 +9,7 @@ internal static class PictureClipBuilder
 
     public static Clip Call(float seconds, params ReadOnlySpan<ClipItem> items) => new("call", seconds, items);
 
-    public static Clip Life(float seconds, params ReadOnlySpan<ClipItem> items) => new("life", seconds, items) { Loops = true };
+    public static Clip Idle(float seconds, params ReadOnlySpan<ClipItem> items) => new("idle", seconds, items) { Loops = true };
 
     /// <summary>The mouth is open from one time to the other, for each of its sounds.</summary>
     public static ClipItem Says(params ReadOnlySpan<(float From, float To)> sounds)

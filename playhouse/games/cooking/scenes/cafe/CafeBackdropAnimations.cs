@@ -12,7 +12,7 @@ internal static class CafeBackdropAnimations
     private const float FallHeight = 5;
 
     /// <summary>Clips that loop in the views. Each has the name of its view.</summary>
-    private static readonly Clip[] _lives =
+    private static readonly Clip[] _loops =
     [
         new("view-beach", 6,
             Turn("gull-wing", ToAndFro(6, 8, -12, 18)),
@@ -72,7 +72,7 @@ internal static class CafeBackdropAnimations
     public static Figure AddView(this SceneObject root, string name)
     {
         var view = root.AddBackdrop(name);
-        view.SceneObject.Add(new ClipPlayer { Clips = _lives, First = name });
+        view.SceneObject.Add(new ClipPlayer { Clips = _loops, First = name });
         foreach (var (_, part, movement, sound) in _reactions.Where(thing => thing.View == name))
             view.Part(part).WithTouchReaction(movement, sound, idle: movement);
         return view;

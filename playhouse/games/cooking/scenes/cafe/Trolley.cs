@@ -8,7 +8,7 @@ internal sealed class Trolley : Component
     internal Transform _load = null!;
 
     /// <summary>Seconds that a trolley waits before it rolls if it is still moving in place.</summary>
-    private const float Dawdle = 0.25f;
+    private const float RollDelay = 0.25f;
 
     private static readonly Clip _unpack = new("unpack", RoomStage.UnpackTime,
         Clip.Scale("load", (0, 1), (0.1f, 1.12f, 0.9f), (0.2f, 0.9f, 1.15f), (0.34f, 0)),
@@ -24,7 +24,7 @@ internal sealed class Trolley : Component
     public void RollTo(float x)
     {
         _way._mover._sequenceData._vector3values = [Transform.LocalPosition with { X = x }];
-        Delay(_way.Begin, Get<ClipPlayer>()!.IsPlaying ? Dawdle : 0);
+        Delay(_way.Begin, Get<ClipPlayer>()!.IsPlaying ? RollDelay : 0);
     }
 
     public void RollHome() => _way.ResetToDefault();

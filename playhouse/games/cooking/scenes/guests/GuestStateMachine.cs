@@ -12,10 +12,10 @@ internal static class GuestStateMachine
     private const string IsOpenMouth = "IsOpenMouth";
 
     /// <summary>A movement counts as over from 0.99 on. Between two parts of a meal, a guest must not seem to be free.</summary>
-    private const float Swallowed = 0.98f;
+    private const float MealEnd = 0.98f;
 
     /// <summary>Share of the joy after which a guest takes the next dish. Later it would seem to refuse it, laughing.</summary>
-    private const float Thanked = 0.3f;
+    private const float JoyEnd = 0.3f;
 
     private static readonly Clip _poked = GuestClipBuilder.Act("Poked", 0.35f,
         Scale(Middle, (0, 1, 1), (0.08f, 1.05f, 0.94f), (0.18f, 0.97f, 1.03f), (0.35f, 1, 1)));
@@ -24,8 +24,8 @@ internal static class GuestStateMachine
     public static AnimatorMachine MakeFor(CafeId guest)
     {
         var its = GuestMotionStyle.Of(guest);
-        var moves = new GuestAnimations(guest, its);
-        string[] triggers = [.. moves.Asked.Append(moves.Closes).Select(clip => GuestActions.TriggerOf(clip.Name)).Distinct()];
+        var clips = new GuestAnimations(guest, its);
+        string[] triggers = [.. clips.Asked.Append(clips.Closes).Select(clip => GuestActions.TriggerOf(clip.Name)).Distinct()];
 
         var forgets = Forgets(triggers);
         RandomIntParameterSetter drawsClick = new() { _parameter = new("ClickIndex", 3) };
@@ -48,26 +48,26 @@ internal static class GuestStateMachine
                 new("Begins", Movements.Still)
                 {
                     Behaviours = [drawsClick, drawsAfterEat],
-                    Transitions = [.. To(moves.Asked), new(GuestActions.Idle) { ExitTime = 0, Blend = 0 }],
+                    Transitions = [.. To(clips.Asked), new(GuestActions.Idle) { ExitTime = 0, Blend = 0 }],
                 },
-                .. moves.Rests.Select((clip, i) => new MachineState(clip.Name, clip)
+                .. clips.Rests.Select((clip, i) => new MachineState(clip.Name, clip)
                 {
                     // Far enough apart for the guests not to breathe and look about as one.
                     Speed = its.Pace * its.Pace,
                     Behaviours = [forgets],
-                    Transitions = [.. To(moves.Asked), new(moves.Rests[(i + 1) % moves.Rests.Length].Name)],
+                    Transitions = [.. To(clips.Asked), new(clips.Rests[(i + 1) % clips.Rests.Length].Name)],
                 }),
                 // A dish that was already let go of is eaten once the mouth is open.
-                State(moves.Opens, [.. mouth, Forgets(GuestActions.CloseMouth)],
-                    [.. To(moves.Meals, after: 1), .. To(moves.EndsWaiting), new(moves.Waits.Name)]),
-                State(moves.Waits, mouth, [.. To(moves.Meals), .. To(moves.EndsWaiting)]),
-                State(moves.Closes, [], [.. To(moves.Asked), End]),
-                .. moves.Meals.Select(clip =>
-                    State(clip, [], [.. To(moves.Verdicts, after: Swallowed), .. To(moves.Feeding, after: 1), End])),
-                .. moves.Faces.Select(clip => State(clip, [], [.. To(moves.Feeding, after: 1), End])),
-                .. moves.Joys.Select(clip => State(clip, Draws(clip), [.. To(moves.Feeding, after: Thanked), End])),
-                .. moves.Reactions.Concat(moves.Pastimes).Select(clip =>
-                    State(clip, Draws(clip), [.. To([.. moves.Feeding, .. moves.Reactions.Where(other => other != clip)]), End])),
+                State(clips.Opens, [.. mouth, Forgets(GuestActions.CloseMouth)],
+                    [.. To(clips.Meals, after: 1), .. To(clips.EndsWaiting), new(clips.Waits.Name)]),
+                State(clips.Waits, mouth, [.. To(clips.Meals), .. To(clips.EndsWaiting)]),
+                State(clips.Closes, [], [.. To(clips.Asked), End]),
+                .. clips.Meals.Select(clip =>
+                    State(clip, [], [.. To(clips.Verdicts, after: MealEnd), .. To(clips.Feeding, after: 1), End])),
+                .. clips.Faces.Select(clip => State(clip, [], [.. To(clips.Feeding, after: 1), End])),
+                .. clips.Joys.Select(clip => State(clip, Draws(clip), [.. To(clips.Feeding, after: JoyEnd), End])),
+                .. clips.Reactions.Concat(clips.Pastimes).Select(clip =>
+                    State(clip, Draws(clip), [.. To([.. clips.Feeding, .. clips.Reactions.Where(other => other != clip)]), End])),
             ],
             Above = [Touched],
         };

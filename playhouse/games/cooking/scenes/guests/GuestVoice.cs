@@ -16,7 +16,7 @@ internal sealed class GuestVoice : Component
     private string Cheer => Own("yay");
 
     /// <param name="movement">The state that its animator begins.</param>
-    public void Accompany(string movement)
+    public void OnMovementBegan(string movement)
     {
         if (SoundOf(movement) is { } sound)
             Play(sound, sound == Cheer ? ChorusVolume : 1);

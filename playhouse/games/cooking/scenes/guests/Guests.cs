@@ -76,7 +76,7 @@ internal static class Guests
         var touch = body.Add(new TouchReaction { _reaction = animator.PlayClick });
         var voice = body.Add(new GuestVoice { _guest = guest, _touch = touch });
         touch._reaction += voice.Giggle;
-        body.Add(new AnimationStartNotifier { _animator = machine })._began.Add(voice.Accompany);
+        body.Add(new AnimationStartNotifier { _animator = machine })._began.Add(voice.OnMovementBegan);
         // Each after another time, or they would all beg at once.
         body.Add(new CharacterInactivityVisualizer { _animator = animator, _inactivityTimeInterval = 14 + 5 * (int)guest });
         // From the left to the right, once the narrator has said where we are.
@@ -105,7 +105,7 @@ internal static class Guests
             _watchingObjects = drawn.Eyes,
         });
         var states = body.Add(new WatchingEyesStates { _watchingEyes = eyes, _watchState = true });
-        body.Get<AnimationStartNotifier>()!._began.Add(body.Add(new MealEyeTracker { _states = states }).Accompany);
+        body.Get<AnimationStartNotifier>()!._began.Add(body.Add(new MealEyeTracker { _states = states }).OnMovementBegan);
     }
 
     private static void AddMealTraces(SceneObject body, Figure figure, CommonCharacterAnimator animator)
@@ -128,7 +128,7 @@ internal static class Guests
             _bands = TummyBands.AddTo(body, figure.Part("tummy")),
             _steam = [Blow("steam-left", 0, GuestParticles.Steam(-1)), Blow("steam-right", 0, GuestParticles.Steam(1))],
             _tears = [Blow("eye-left", -0.4f, GuestParticles.Tears(-1)), Blow("eye-right", 0.4f, GuestParticles.Tears(1))],
-        }).Accompany);
+        }).OnMovementBegan);
 
         SpriteRenderer Drawn(string part) => figure.Part(part).Get<SpriteRenderer>()!;
 

@@ -8,7 +8,7 @@ internal sealed class MealEyeTracker : Component
     private bool _isEating;
 
     /// <param name="movement">The state that its animator begins.</param>
-    public void Accompany(string movement)
+    public void OnMovementBegan(string movement)
     {
         var isEating = movement is GuestActions.Eat or GuestActions.Drink or GuestActions.Slurp;
         if (isEating == _isEating)

@@ -15,7 +15,7 @@ internal sealed class MealTraces : Component
     private const float SlurpTime = 0.95f;
 
     /// <param name="movement">The state that its animator begins.</param>
-    public void Accompany(string movement)
+    public void OnMovementBegan(string movement)
     {
         _straw.PutAway();
         switch (movement)

@@ -19,7 +19,7 @@ internal static class PepperMillFactory
         thing.Add(new CornerTouchFilter());
         thing.Add(new BoxCollider { Size = (1.4f, 2.2f), IsTrigger = true });
         StandingShadow.AddTo(thing, width: 1.3f, foot: (0.05f, -1));
-        var moves = thing.Add(new ClipPlayer());
+        var player = thing.Add(new ClipPlayer());
         thing.WithTouchReaction(PepperMillAnimations.Shaken, "pick-up");
 
         var body = thing.Add(new Body { Mass = 1, Inertia = 1.2f, CenterOfMass = (0, 0), AngularDrag = 4 });
@@ -39,12 +39,12 @@ internal static class PepperMillFactory
             _wishes = cafe.Wishes,
         });
         shakes._filter = mill;
-        AddPepper(thing, shakes, moves);
+        AddPepper(thing, shakes, player);
         thing.OnClick(_ => mill.FlyToGuest());
         return mill;
     }
 
-    private static void AddPepper(SceneObject thing, ShakeDetector shakes, ClipPlayer moves)
+    private static void AddPepper(SceneObject thing, ShakeDetector shakes, ClipPlayer player)
     {
         var hole = thing.Get<Figure>()!.Part("hole");
         var seen = SoupParticles.Pepper();
@@ -63,7 +63,7 @@ internal static class PepperMillFactory
         {
             seen.Emit(Grains);
             felt.Emit(Grains);
-            moves.Play(PepperMillAnimations.Shaken);
+            player.Play(PepperMillAnimations.Shaken);
             Content.Sound("pepper-shake").PlayOnce();
         });
     }

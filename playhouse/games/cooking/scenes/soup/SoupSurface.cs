@@ -29,7 +29,7 @@ internal sealed class SoupSurface : Component
     private float _speed;
 
     /// <summary>Degrees turned since the last sound.</summary>
-    private float _unheard;
+    private float _degreesSinceSound;
 
     protected override void OnWake() => _landings._positions = new Vector2[Places];
 
@@ -85,10 +85,10 @@ internal sealed class SoupSurface : Component
 
     private void Swish(float turned)
     {
-        _unheard += turned;
-        if (_unheard < 330 || MathF.Abs(_speed) < 150)
+        _degreesSinceSound += turned;
+        if (_degreesSinceSound < 330 || MathF.Abs(_speed) < 150)
             return;
-        _unheard = 0;
+        _degreesSinceSound = 0;
         _voice.Play();
     }
 }

@@ -15,7 +15,7 @@ internal static class GuestDanceAnimations
         _ => ClapsWithItsEars(its),
     };
 
-    /// <summary>A disco star: up there, down here, and its tail says the rest.</summary>
+    /// <summary>Points up and down in turn, as at a disco, and swings its tail.</summary>
     private static Clip Poses(GuestMotionStyle its) => Dance(1.75f,
     [
         .. its.RightPaw((0, 0, 0), (0.2f, 1.9f, 2.9f), (0.42f, 1.9f, 2.9f), (0.5f, 1.5f, 0.9f), (0.6f, -0.5f, 0.7f), (0.82f, -0.5f, 0.7f),

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Lets a blender or pot take food. It has a queue of its own, of which the guests hear nothing.</summary>
-internal static class Vessels
+internal static class ContainerFactory
 {
     /// <param name="tastes">What belongs into it.</param>
     /// <param name="capacity">Tells whether there is room for more.</param>
