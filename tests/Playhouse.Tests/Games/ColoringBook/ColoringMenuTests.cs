@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Games.ColoringBook;
 
 public sealed class ColoringMenuTests : GameTests
 {
-    // Between the rows of sheets too.
+    /// <summary>On a section's platform; once its pages are shown, between their two rows.</summary>
     private static readonly Vector2 _middle = (960, 540);
     private static readonly Vector2 _neighbour = (1800, 540);
 

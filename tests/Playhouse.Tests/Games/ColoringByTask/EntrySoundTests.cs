@@ -42,6 +42,8 @@ public sealed class EntrySoundTests : IDisposable
         });
     }
 
+    private string Heard => string.Concat(_rig.Heard.Where(char.IsAsciiLetter));
+
     public void Dispose() => _rig.Dispose();
 
     [Theory]
@@ -142,8 +144,6 @@ public sealed class EntrySoundTests : IDisposable
         Assert.Equal("", Heard);
         Assert.Equal(["Q Key not found"], _rig.Faults);
     }
-
-    private string Heard => string.Concat(_rig.Heard.Where(char.IsAsciiLetter));
 
     private static ColoringSoundItem Item(int index, string sound) => new(index, new SerializedSoundIdentifier("test", sound));
 

@@ -46,7 +46,7 @@ public sealed class ContainerTests : IDisposable
     }
 
     [Fact]
-    public void A_vessel_collects_what_its_task_takes_in_the_first_colour_that_fits()
+    public void A_container_collects_what_its_task_takes_in_the_first_color_that_fits()
     {
         var jug = new BarContainerVisualization();
         List<Color> juice = [];
@@ -55,10 +55,10 @@ public sealed class ContainerTests : IDisposable
         {
             _objectColorIdentifiers = [Gives(Color.White, 1), Gives(Color.Black, 2, 3), Gives(Color.White, 3)],
         };
-        var vessel = _host.Root.Add("Vessel", jug).AddContainer(data, new MatchByIdentifiers(new(1, 3)), jug);
-        var foods = vessel.Get<TaskContainerProvider>()!;
+        var container = _host.Root.Add("Container", jug).AddContainer(data, new MatchByIdentifiers(new(1, 3)), jug);
+        var foods = container.Get<TaskContainerProvider>()!;
         var collected = 0;
-        vessel._onCollect.Add(() => collected++);
+        container._onCollect.Add(() => collected++);
         _host.Frame();
 
         foreach (var id in (int[])[3, 4, 1])
@@ -72,9 +72,9 @@ public sealed class ContainerTests : IDisposable
         Assert.Equal(2, collected);
         Assert.Equal([Color.Black, Color.White], juice);
 
-        vessel.Collect(new VisualIdentifiersCollection([]));
+        container.Collect(new VisualIdentifiersCollection([]));
         Assert.Equal((2, "Identifier not found"), (collected, Assert.Single(_host.Errors)));
-        vessel.ResetContainer();
+        container.ResetContainer();
         juice.Clear();
         jug.DispatchJuiceFill();
         Assert.Empty(juice);

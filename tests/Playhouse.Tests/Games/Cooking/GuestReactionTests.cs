@@ -179,7 +179,7 @@ public sealed class GuestReactionTests : GuestRig
     }
 
     [Fact]
-    public void Cream_is_smeared_only_on_who_is_idle_and_in_its_own_colour()
+    public void Cream_is_smeared_only_on_who_is_idle_and_in_its_own_color()
     {
         var fox = AddGuest();
         var face = Host.Root.Add("Cream").Add(new SpriteRenderer());

@@ -44,7 +44,7 @@ public sealed class JuiceRulesTests : IDisposable
     }
 
     [Fact]
-    public void Juice_has_a_colour_for_each_ingredient_in_the_order_in_which_they_went_in()
+    public void Juice_has_a_color_for_each_ingredient_in_the_order_in_which_they_went_in()
     {
         var jug = _host.Root.Add(new BarContainerVisualization());
         ColorData? juice = null;

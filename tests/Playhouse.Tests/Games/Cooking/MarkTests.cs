@@ -31,7 +31,7 @@ public sealed class MarkTests : IDisposable
     }
 
     [Fact]
-    public void Soup_takes_the_colour_of_the_last_of_a_quick_series_and_forgets_it_when_it_is_emptied()
+    public void Soup_takes_the_color_of_the_last_of_a_quick_series_and_forgets_it_when_it_is_emptied()
     {
         var pot = _host.Root.Add(new SoupContainerVisualization { _paintActionDelay = 0.5f });
         pot.SetData(Taste.Colors(Taste.Vegetables));
@@ -51,7 +51,7 @@ public sealed class MarkTests : IDisposable
     }
 
     [Fact]
-    public void Colours_follow_each_other_without_repeating_as_far_as_there_are_others()
+    public void Colors_follow_each_other_without_repeating_as_far_as_there_are_others()
     {
         var two = new NonRepeatableColorData { _colors = [Color.White, Color.Black, Color.White] };
         var one = new NonRepeatableColorData { _colors = [Color.White, Color.White] };
@@ -66,7 +66,7 @@ public sealed class MarkTests : IDisposable
     }
 
     [Fact]
-    public void Splashes_have_all_colours_of_a_juice_and_none_between_them()
+    public void Splashes_have_all_colors_of_a_juice_and_none_between_them()
     {
         Color[] colors = [new(1, 0, 0), new(0, 1, 0), new(0, 0, 1)];
         var splashes = new ParticleEmitter();

@@ -281,7 +281,7 @@ public sealed class SoupRoomTests : CafeRig
             for (var angle = 0f; angle < 12; angle += 0.3f)
             {
                 Running.Move(At((MathF.Cos(angle), MathF.Sin(angle))), seconds: 0);
-                // The screen is quicker than what feels the finger.
+                // The spoon follows in physics steps, which are rarer than frames.
                 Running.Frame();
             }
         }) > 1);

@@ -54,8 +54,11 @@ public sealed class StatePlayerTests : IDisposable
             Parameters = [Parameter.Trigger("Fall")],
             States =
             [
-                new("A", _short) { Transitions = [new("B")] }, new("B", _short) { Transitions = [new("C")] },
-                new("C", _short) { Transitions = [new("A")] }, new("D", _short), new("E", _short),
+                new("A", _short) { Transitions = [new("B")] },
+                new("B", _short) { Transitions = [new("C")] },
+                new("C", _short) { Transitions = [new("A")] },
+                new("D", _short),
+                new("E", _short),
             ],
             FromAny = [new("D", "Fall")],
         });
