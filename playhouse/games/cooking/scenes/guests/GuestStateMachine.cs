@@ -72,8 +72,8 @@ internal static class GuestStateMachine
             Above = [Touched],
         };
 
-        Transition[] To(Clip[] clips, float after = 0) =>
-            [.. clips.Select(clip => new Transition(clip.Name, ConditionsOf(clip)) { ExitTime = after, Blend = its.Start })];
+        Transition[] To(Clip[] others, float after = 0) =>
+            [.. others.Select(clip => new Transition(clip.Name, ConditionsOf(clip)) { ExitTime = after, Blend = its.Start })];
 
         MachineState State(Clip clip, StateBehaviour[] behaviours, Transition[] ways) =>
             new(clip.Name, clip) { Speed = its.Pace, Behaviours = behaviours, Transitions = ways };

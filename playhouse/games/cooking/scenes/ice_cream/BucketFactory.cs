@@ -22,17 +22,7 @@ internal static class BucketFactory
         foreach (var fill in fills)
             fill.Get<SpriteRenderer>()?.Color = Taste.Of(taste).Color;
 
-        var picture = bucket.Add(new BucketStateChanger { _states = fills });
-        var counter = bucket.Add(new Counter { _maxValue = Scoops });
-        counter._valueChanged.Add(taken => picture.SetActiveState(taken * fills.Length / Scoops));
-        counter._counted.Add(_ =>
-        {
-            counter.ResetToDefault();
-            picture.SetActiveState(0);
-            Content.Sound("bucket-refill").PlayOnce();
-        });
-
-        var owner = bucket.Add(new CounterToObjectSetter { _countable = counter });
+        var owner = bucket.Add(new CounterToObjectSetter { _countable = AddCounter(bucket, fills) });
         var spawner = bucket.Add(new SimpleSpawner { _spawnableObject = BallFactory.Template(taste) });
         spawner._onObjectSpawned.Add(ball =>
         {
@@ -54,5 +44,20 @@ internal static class BucketFactory
         bucket.OnTap(_ => scooping.Take());
         bucket.OnDrag(scooping.Carry);
         return bucket;
+    }
+
+    /// <summary>Counts the balls that were taken: the bucket empties with them, and is full again after the last.</summary>
+    private static Counter AddCounter(SceneObject bucket, SceneObject[] fills)
+    {
+        var picture = bucket.Add(new BucketStateChanger { _states = fills });
+        var counter = bucket.Add(new Counter { _maxValue = Scoops });
+        counter._valueChanged.Add(taken => picture.SetActiveState(taken * fills.Length / Scoops));
+        counter._counted.Add(_ =>
+        {
+            counter.ResetToDefault();
+            picture.SetActiveState(0);
+            Content.Sound("bucket-refill").PlayOnce();
+        });
+        return counter;
     }
 }

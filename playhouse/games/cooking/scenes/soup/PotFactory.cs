@@ -31,17 +31,6 @@ internal static class PotFactory
 
         var soup = thing.Add(new SoupContainerVisualization { _paintActionDelay = PaintDelay });
         var capacity = new CounterCheckerData { _maxValue = SoupSurface.Places };
-        var paint = thing.Add(new ColorizersModifier
-        {
-            _colorizers =
-            [
-                thing.Add(new SmoothSpritesColorChanger { _sprite = [surface.Get<SpriteRenderer>()!], _duration = 0.7f }),
-                thing.Add(new ParticleSystemColorSetter { _particleSystem = bubbles }),
-                thing.Add(new ParticleSystemColorSetter { _particleSystem = drops }),
-            ],
-        });
-        soup._colorEvent.Add(paint.ChangeColors);
-
         var pot = thing.Add(new Pot
         {
             _player = thing.Add(new ClipPlayer()),
@@ -49,7 +38,7 @@ internal static class PotFactory
             _counter = thing.Add(new CounterCheckerDataModifier { _counterCheckerData = capacity }),
             _container = thing.AddContainer(Taste.Vegetables, capacity, soup),
             _soup = soup,
-            _paint = paint,
+            _paint = AddPaint(thing, surface.Get<SpriteRenderer>()!, splashes, soup),
             _splashes = splashes,
         });
         pot._surface.SceneObject.Add("Drops", drops);
@@ -63,6 +52,23 @@ internal static class PotFactory
         });
         AddPepper(thing, pot);
         return pot;
+    }
+
+    /// <summary>Colors the surface, the bubbles and the drops alike whenever the soup changes its color.</summary>
+    private static ColorizersModifier AddPaint(
+        SceneObject thing, SpriteRenderer surface, Splashes splashes, SoupContainerVisualization soup)
+    {
+        var paint = thing.Add(new ColorizersModifier
+        {
+            _colorizers =
+            [
+                thing.Add(new SmoothSpritesColorChanger { _sprite = [surface], _duration = 0.7f }),
+                thing.Add(new ParticleSystemColorSetter { _particleSystem = splashes._bubbles }),
+                thing.Add(new ParticleSystemColorSetter { _particleSystem = splashes._drops }),
+            ],
+        });
+        soup._colorEvent.Add(paint.ChangeColors);
+        return paint;
     }
 
     private static SoupSurface AddWhirl(SceneObject inside)
