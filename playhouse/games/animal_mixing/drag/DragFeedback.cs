@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>A dragged thing answers the very touch, long before that is a drag, and has stars when it lands where it belongs.</summary>
 internal sealed class DragFeedback : Component, IPointerDown
 {
-    /// <summary>A child that nothing else scales.</summary>
+    /// <summary>The part that is squeezed: a child that nothing else scales.</summary>
     internal Transform _squeezed = null!;
     internal SoundClip? _touchSound;
 

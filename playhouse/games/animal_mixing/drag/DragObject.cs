@@ -76,7 +76,7 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
 
     protected abstract void BeginDrag();
 
-    /// <summary>Whether it was dropped on its own zone or not.</summary>
+    /// <summary>Called at the end of every drag, whether the thing was dropped on its own zone or not.</summary>
     protected virtual void EndDrag() { }
 
     public abstract void PasteObject();

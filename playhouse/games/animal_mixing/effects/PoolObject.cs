@@ -16,7 +16,7 @@ internal sealed class PoolObject : SoleComponent<PoolObject>
             poolDictionary[pool.tag] = Fill(pool);
     }
 
-    /// <summary>When all are busy, the oldest is moved while it still plays.</summary>
+    /// <summary>Plays an effect there. When all are busy, the oldest is moved while it still plays.</summary>
     public void SpawnObject(string tag, Vector3 position)
     {
         if (!poolDictionary.TryGetValue(tag, out var queue) || !queue.TryDequeue(out var effect))

@@ -5,7 +5,7 @@ internal sealed class Nightfall : Component
 {
     internal LullabySceneEffects _effects = null!;
 
-    /// <summary>Switched off while the night hides it.</summary>
+    /// <summary>The room in the evening. It is switched off while the night hides it.</summary>
     internal Renderer _evening = null!;
     internal Renderer[] _nightPictures = [];
 

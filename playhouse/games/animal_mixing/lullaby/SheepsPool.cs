@@ -8,7 +8,7 @@ internal sealed class SheepsPool : SoleComponent<SheepsPool>, IPointerDown
     /// <summary>Set in a menu, where the sheep leap without anybody having to fall asleep.</summary>
     internal bool isMenu;
 
-    /// <summary>Counted from the sheep's parent.</summary>
+    /// <summary>Points of a sheep's way, counted from its parent.</summary>
     internal Vector3[] paths = [];
     internal SheepController[] sheepController = [];
     internal SoundSource? startShowSound;

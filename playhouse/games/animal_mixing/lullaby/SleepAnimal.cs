@@ -7,7 +7,7 @@ internal sealed class SleepAnimal : Component, IPointerClick, IBeginDrag, IDrag,
     internal SoundClip _sleepClip = null!;
     internal LullabyController _lullabyController = null!;
 
-    /// <summary>The blanket was let go before it was up.</summary>
+    /// <summary>Raised when the blanket was let go before it was up.</summary>
     internal readonly SceneEvent _slipped = new();
 
     private const string Cover = "Cover";

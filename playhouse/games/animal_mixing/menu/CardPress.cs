@@ -8,7 +8,7 @@ internal sealed class CardPress : Component, IPointerDown
     /// <summary>Seconds between the tap and the loading screen.</summary>
     public const float OpenDelay = 0.3f;
 
-    /// <summary>A child that nothing else scales.</summary>
+    /// <summary>The part that dips: a child that nothing else scales.</summary>
     internal Transform _dipped = null!;
     internal SoundClip _touchSound = null!;
     internal SoundClip _joySound = null!;

@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The cards of a menu pop in one after the other. It can't be scrolled before the first one stands.</summary>
 internal sealed class ScalingObjectsInMenu : BaseWobbletonAnimate
 {
-    /// <summary>None in a menu whose cards all fit the picture.</summary>
+    /// <summary>The view that scrolls the cards; null in a menu whose cards all fit the picture.</summary>
     internal ScrollView? _scrollRect;
 
     public override void Init()

@@ -5,7 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Marks one of a menu's buttons with a highlight, and lifts it a little.</summary>
 internal sealed class SelecterMove : SoleComponent<SelecterMove>
 {
-    /// <summary>Becomes the third child of the marked button.</summary>
+    /// <summary>The highlight, which becomes the third child of the marked button.</summary>
     internal LayoutRect selecter = null!;
     internal LayoutRect[] transformButtons = [];
 

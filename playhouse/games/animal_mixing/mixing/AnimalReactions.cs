@@ -11,7 +11,7 @@ internal sealed class AnimalReactions : Component, IPointerDown
     /// <summary>The parent of the animal and its shadow.</summary>
     internal Transform _seat = null!;
 
-    /// <summary>Burst when they are switched on.</summary>
+    /// <summary>Stars, which burst when they are switched on.</summary>
     internal SceneObject _stars = null!;
 
     private Animator Animator => Get<Animator>()!;

@@ -7,7 +7,7 @@ internal sealed class PositionSpawnObjects : SoleComponent<PositionSpawnObjects>
 {
     internal Animator[] animateCircles = [];
 
-    /// <summary>The column stands at its x.</summary>
+    /// <summary>The mark at whose x the column stands.</summary>
     internal Transform point = null!;
 
     /// <summary>If the column's x is greater than this, the screen is so wide that the column keeps a unit clear of its edge.</summary>

@@ -52,7 +52,7 @@ internal sealed class PuzzleSoundController : SoleComponent<PuzzleSoundControlle
         });
     }
 
-    /// <summary>Beside the tune's source, which is turned down while the narrator speaks.</summary>
+    /// <summary>Plays a sound apart from the tune's source, which is turned down while the narrator speaks.</summary>
     public void PlaySoundOneShot(SoundClip clip) => clip.PlayOnce();
 
     public void PlayApplySound() => PlaySoundOneShot(_applySound);

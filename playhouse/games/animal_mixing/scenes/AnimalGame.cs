@@ -15,7 +15,7 @@ internal abstract class AnimalGame(string key, string scene)
     /// <summary>Folder of its drawings in the pack.</summary>
     public abstract string Folder { get; }
 
-    /// <summary>What has to be there before it is made.</summary>
+    /// <summary>Folders of drawings that must be loaded before the game is made.</summary>
     public virtual IReadOnlyList<string> ArtFolders => [$"{AnimalGames.Pack}/{Folder}"];
 
     /// <summary>What it says beside the praise, comfort and cheers that all share; a line of its own goes before theirs.</summary>

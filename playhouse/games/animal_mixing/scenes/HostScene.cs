@@ -6,7 +6,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The empty stage on which a game's template is played.</summary>
 internal class HostScene : SceneDefinition
 {
-    /// <summary>The template brings its own.</summary>
+    /// <summary>None: the template brings its own.</summary>
     protected override IReadOnlyList<string> ArtFolders => [];
 
     protected override void Build(SceneObject root)

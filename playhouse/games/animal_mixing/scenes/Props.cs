@@ -19,11 +19,11 @@ internal static class Props
         });
     }
 
-    /// <summary>A drop zone, named as the things that belong there call it.</summary>
+    /// <summary>Adds a drop zone, named as the things that belong there call it.</summary>
     public static Collider AddZone(this SceneObject parent, string dropName, Rect area, bool isOn = true) =>
         parent.Add(dropName, at: area.Center).Add(new BoxCollider { Size = area.Size, Enabled = isOn });
 
-    /// <summary>The empty place of a thing, in its shape.</summary>
+    /// <summary>Makes the empty place of a thing, in its shape.</summary>
     public static SceneObject Shadow(string drawing, Color tint) =>
         new($"{drawing}-shadow",
             new SpriteRenderer { Sprite = Content.Art($"{drawing}-shadow"), Color = tint, Order = SortingOrders.Shadows });
@@ -60,7 +60,7 @@ internal static class Props
         root.Add("Effects", new PoolObject { pools = [new(Paste, new Template("Stars", Bursts.Stars), sizeCount: 4)] });
     }
 
-    /// <summary>The hand, for all that can be dragged below the root by now.</summary>
+    /// <summary>Adds the hand that shows how to drag, for all things that are below the root by now.</summary>
     public static void AddHints(this SceneObject root) =>
         root.Add("Hints", new DragHints { _hand = root.AddDraggingHand(), _things = [.. root.GetAllBelow<DragObject>(Search.All)] });
 

@@ -70,7 +70,7 @@ internal sealed class DragObjectSize : DragObject
         Offered.Raise();
     }
 
-    /// <summary>Shrinks away from its place.</summary>
+    /// <summary>Shrinks the thing away from its place.</summary>
     public void Hide()
     {
         Resize(Vector3.Zero);

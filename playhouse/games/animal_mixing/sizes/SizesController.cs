@@ -80,7 +80,7 @@ internal sealed class SizesController : SceneController
         _pastedObjects = 0;
     }
 
-    /// <summary>A drag begins: the set before may have to make room.</summary>
+    /// <summary>Called as a drag begins: the set before may have to make room.</summary>
     public void CheckFlowerObjectAnimating()
     {
         if (!_useHide || _pastedObjects > 0 || _currentStack < FirstSetThatHides)

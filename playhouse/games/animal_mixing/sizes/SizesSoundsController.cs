@@ -15,7 +15,7 @@ internal sealed class SizesSoundsController : SoleComponent<SizesSoundsControlle
 
     protected override void OnWake() => Publish();
 
-    /// <summary>The tune that plays already goes on; another one fades out first.</summary>
+    /// <summary>Plays a tune. If it plays already, it goes on; another one fades out first.</summary>
     public void PlayMusic(SoundClip clip)
     {
         if (music.Clip == clip)

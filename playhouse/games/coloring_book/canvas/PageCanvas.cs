@@ -14,7 +14,7 @@ internal sealed class PageCanvas : Component
     /// <summary>Raised when there is nothing to paint on. The scene should lead back.</summary>
     internal readonly SceneEvent _failed = new();
 
-    /// <summary>Seconds after the last change.</summary>
+    /// <summary>Seconds from the last change until the painting is saved.</summary>
     private const float SaveDelay = 3;
 
     /// <summary>Stands for the saved version when the disk has refused it.</summary>
@@ -28,13 +28,13 @@ internal sealed class PageCanvas : Component
     private int _requests;
     private ContentLoad? _drawing;
 
-    /// <summary>Read when the page is opened, since that would hold up a photo.</summary>
+    /// <summary>The lines, read when the page is opened, since that would hold up a photo.</summary>
     private Bitmap? _lines;
     private int _seenVersion;
     private int _savedVersion;
     private float _restTime;
 
-    /// <summary>What the next canvas opens.</summary>
+    /// <summary>The page that the next canvas opens.</summary>
     public static PageConfig? SelectedPage
     {
         get => _selectedPage.Value;

@@ -30,7 +30,7 @@ internal sealed record PaintingFiles(string Path, string IconPath, string Sticke
 
     public static Bitmap MakeIcon(Bitmap painting) => PagePicture.Make(painting).Scaled(PageConfig.IconWidth, PageConfig.IconHeight);
 
-    /// <summary>Null when there are none.</summary>
+    /// <summary>The stickers of a painting alone, at the size of an icon; null when there are none.</summary>
     public static Bitmap? MakeStickers(Bitmap painting) =>
         StickerPaint.PickStickers(painting)?.Scaled(PageConfig.IconWidth, PageConfig.IconHeight);
 

@@ -6,7 +6,7 @@ internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
     /// <summary>Place of the finger in pixels of the sheet. It may lie beyond the edges.</summary>
     public Vector2 At { get; private set; }
 
-    /// <summary>What it carries, until it lifts.</summary>
+    /// <summary>The sticker that the finger carries, until it lifts.</summary>
     public SceneObject? Sticker { get; init; }
 
     public bool IsDown { get; private set; } = true;

@@ -11,14 +11,14 @@ internal sealed class PaintingFingers : Component, IPointerDown
     /// <summary>Emits stars at the edge of a color that spreads.</summary>
     internal ParticleEmitter? _sparkles;
 
-    /// <summary>A tool meets the paper: at a press, or where a sticker is let go.</summary>
+    /// <summary>Raised when a tool meets the paper: at a press, or where a sticker is let go.</summary>
     internal readonly SceneEvent _painted = new();
     internal readonly SceneEvent _stickerTaken = new();
 
     /// <summary>Raised when a sticker was let go beside the paper.</summary>
     internal readonly SceneEvent _stickerLost = new();
 
-    /// <summary>The last finger has lifted.</summary>
+    /// <summary>Raised when the last finger has lifted.</summary>
     internal readonly SceneEvent _rested = new();
 
     private const int SparklesPerFrame = 2;

@@ -44,7 +44,7 @@ internal static class Paintings
     private static Task<Texture?> Show(Func<Bitmap?> read) =>
         SafeFile.InBackground(() => read() is { } picture ? new Texture(WithClearRim(picture)) : null);
 
-    /// <summary>Sheets lie tilted, and only an edge that fades is smooth then.</summary>
+    /// <summary>Adds a clear rim: sheets lie tilted, and only an edge that fades is smooth then.</summary>
     private static Bitmap WithClearRim(Bitmap picture)
     {
         var (result, length) = (new Bitmap(picture.Width, picture.Height), picture.Width - 2);

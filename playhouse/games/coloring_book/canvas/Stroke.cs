@@ -14,7 +14,7 @@ internal abstract class Stroke
     /// </summary>
     public abstract void Continue(Vector2 at, float seconds);
 
-    /// <summary>The finger has lifted, or was lost, at its last place.</summary>
+    /// <summary>Called when the finger has lifted, or was lost, at its last place.</summary>
     public abstract void Lift();
 
     /// <summary>Brings what still spreads to its end at once.</summary>

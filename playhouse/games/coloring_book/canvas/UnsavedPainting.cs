@@ -5,6 +5,6 @@ internal sealed class UnsavedPainting(Bitmap painting)
 {
     public Bitmap Painting => painting;
 
-    /// <summary>The disk was full, or the like: it is worth another try.</summary>
+    /// <summary>Whether the disk has refused it. It may have been full, so another try is worth it.</summary>
     public bool IsRefused { get; set; }
 }

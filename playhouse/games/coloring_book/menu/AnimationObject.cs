@@ -4,6 +4,6 @@ namespace Playhouse.Games.ColoringBook;
 /// <param name="targetPoint">Where it rests while it is shown.</param>
 internal sealed record AnimationObject(LayoutRect animateObject, LayoutRect targetPoint)
 {
-    /// <summary>Noted as the decorations wake.</summary>
+    /// <summary>Place of the decoration, noted as it wakes.</summary>
     public Vector2 defaultPosition { get; set; }
 }

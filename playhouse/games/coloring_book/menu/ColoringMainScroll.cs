@@ -34,7 +34,7 @@ internal sealed class ColoringMainScroll : Scroll
     private bool _isDragging;
     private bool _isSendEvent;
 
-    /// <summary>The end of an entrance, or of an exit.</summary>
+    /// <summary>Waits for the end of an entrance, or of an exit.</summary>
     private Tween? _delayTween;
 
     /// <summary>The section that can be opened; null while the row moves.</summary>
@@ -109,7 +109,7 @@ internal sealed class ColoringMainScroll : Scroll
         After(TweenDelayDuration, _mainMenuManager.SwitchToSelectionPages);
     }
 
-    /// <summary>Ids go round: -1 is the last one.</summary>
+    /// <summary>Wraps an id round: -1 is the last one.</summary>
     public int GetId(int id)
     {
         var count = _gamePlatforms.Length;

@@ -8,7 +8,7 @@ internal sealed class IconButtonController : Component
 {
     internal PageConfig Page = null!;
 
-    /// <summary>Shows the lines of a page that has any.</summary>
+    /// <summary>Whether to show the lines of a page that has any.</summary>
     internal bool canAddIcon = true;
     internal SoundClip? tapSound;
 
@@ -61,7 +61,7 @@ internal sealed class IconButtonController : Component
         ChangeScene();
     }
 
-    /// <summary>The page's scene hides the loading screen itself, once the page is there.</summary>
+    /// <summary>Opens the page's scene, which hides the loading screen itself once the page is there.</summary>
     public void ChangeScene()
     {
         MainMenuManager.IsFromColoring = true;

@@ -19,7 +19,7 @@ internal sealed class MainMenuManager : Component
 
     private Camera _camera = null!;
 
-    /// <summary>A page was opened: the menu's next start shows the pages beside it.</summary>
+    /// <summary>Whether a page was opened: the menu's next start shows the pages beside it.</summary>
     public static bool IsFromColoring
     {
         get => _isFromColoring.Value;
@@ -63,7 +63,7 @@ internal sealed class MainMenuManager : Component
         GlobalSceneManager.Instance.SceneLoadCompleted();
     }
 
-    /// <summary>Back to the island.</summary>
+    /// <summary>Leads back to the app's menu.</summary>
     public void LoadMainScene()
     {
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
@@ -71,7 +71,7 @@ internal sealed class MainMenuManager : Component
         GlobalSceneManager.Instance.LoadScene(_mainMenuScene.GetRuntimeKey(), delayToHideLoadingScreen: LoadingFade.Rest);
     }
 
-    /// <summary>The child left them a moment ago, and never saw the row in between.</summary>
+    /// <summary>Shows the pages at once, since the child left them a moment ago and never saw the row in between.</summary>
     private void ReturnToSelectionPages()
     {
         SwitchToSelectionPages();

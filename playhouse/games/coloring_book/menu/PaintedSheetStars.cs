@@ -7,7 +7,7 @@ namespace Playhouse.Games.ColoringBook;
 /// </summary>
 internal sealed class PaintedSheetStars : Component
 {
-    /// <summary>Burst when they are switched on.</summary>
+    /// <summary>Stars, which burst when they are switched on.</summary>
     internal SceneObject _stars = null!;
     internal Narrator _narrator = null!;
 

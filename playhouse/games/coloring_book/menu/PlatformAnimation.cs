@@ -108,9 +108,11 @@ internal sealed class PlatformAnimation : Component
                 .Ease(Ease.InOutFlash).Endless(Loop.BackAndForth));
         }
         foreach (var (i, thing) in scalingObjects.Index())
-            Replace(ref _pulses[i],
-                thing.Transform.ScaleTo(thing.Transform.Scale * scaleCoefficient, Chance.Range(durationScale.X, durationScale.Y))
+        {
+            var size = thing.Transform.Scale * scaleCoefficient;
+            Replace(ref _pulses[i], thing.Transform.ScaleTo(size, Chance.Range(durationScale.X, durationScale.Y))
                 .Ease(Ease.InOutFlash).Endless(Loop.BackAndForth));
+        }
         foreach (var (i, thing) in rotatingObjects.Index())
             Replace(ref _turns[i], thing.Transform.TurnBy(rotateAngle, durationRotate).Ease(Ease.Linear).Endless());
     }

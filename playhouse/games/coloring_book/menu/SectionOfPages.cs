@@ -8,7 +8,7 @@ internal sealed class SectionOfPages : Component
     /// <summary>Each child is a slot with an <see cref="IconButtonController"/> in it.</summary>
     internal LayoutRect pagesContainer = null!;
 
-    /// <summary>The camera's background.</summary>
+    /// <summary>Background color of the camera.</summary>
     internal Color color;
 
     /// <summary>The images below <see cref="bgParent"/> are multiplied with it.</summary>

@@ -7,7 +7,7 @@ internal sealed class SelectionPagesController : Component
 {
     internal MainMenuManager _mainMenuManager = null!;
 
-    /// <summary>The index is a section's id.</summary>
+    /// <summary>The pages of all sections, indexed by the sections' ids.</summary>
     internal SectionOfPages[] _sections = [];
     internal SceneObject _backButton = null!;
 
@@ -42,7 +42,7 @@ internal sealed class SelectionPagesController : Component
         _backButton.Transform.ScaleTo(_backButtonScale, ShowSeconds).Ease(Ease.OutBounce).Delay(ShowSeconds).OnDone(() => _canTap = true);
     }
 
-    /// <summary>What surrounds the sheets is there at once.</summary>
+    /// <summary>Shows at once what surrounds the sheets.</summary>
     public void SkipEntrance()
     {
         Tweens.Finish(_camera);

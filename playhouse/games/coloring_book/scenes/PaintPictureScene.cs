@@ -11,7 +11,7 @@ internal sealed class PaintPictureScene : SceneDefinition
 
     private const float LostStickerVolume = 0.5f;
 
-    /// <summary>The tools' side is wider.</summary>
+    /// <summary>Middle of the paper, a little to the left, since the tools' side is wider.</summary>
     private static readonly Vector2 _paperPlace = (-0.2f, 0);
 
     /// <summary>

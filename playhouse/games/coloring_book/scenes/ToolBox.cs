@@ -152,7 +152,7 @@ internal sealed class ToolBox
 
     private static SpriteRenderer PaintOf(SceneObject figure) => figure.Get<Figure>()!.Part("paint").Get<SpriteRenderer>()!;
 
-    /// <summary>What it returns shows a pattern in the shape of the drawn part.</summary>
+    /// <summary>Returns a renderer that shows a pattern in the shape of the drawn part.</summary>
     private static SpriteRenderer FillWithPattern(SceneObject figure)
     {
         // A group of its own, or the pattern would show in neighbours too.

@@ -44,6 +44,6 @@ internal static class ToolStrip
             new ScrollView { Horizontal = false }, snaping, new SnapInfiniteScroll { isPaintingMode = true }, list, content);
     }
 
-    /// <summary>What lies behind the chosen thing.</summary>
+    /// <summary>Makes the glow that lies behind the chosen thing.</summary>
     public static Image Glow() => new() { Sprite = Content.Art("item-glow"), TakesPointers = false };
 }

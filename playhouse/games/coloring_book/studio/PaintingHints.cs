@@ -22,7 +22,7 @@ internal sealed class PaintingHints : Hints<Component>
     /// <summary>Half of a tip, so that what it paints stays in the spot.</summary>
     private const float Margin = 25;
 
-    /// <summary>Every so many times it shows another tool.</summary>
+    /// <summary>One hint in so many shows another tool.</summary>
     private const int ToolTurn = 3;
 
     /// <summary>Each pause is longer by this factor than the one before, up to the longest one in seconds.</summary>

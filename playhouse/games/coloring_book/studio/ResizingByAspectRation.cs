@@ -5,11 +5,11 @@ internal sealed class ResizingByAspectRation : Component
 {
     internal LayoutRect toolsPanel = null!;
 
-    /// <summary>Has a <see cref="ColumnLayout"/>.</summary>
+    /// <summary>The column of tools, which has a <see cref="ColumnLayout"/>.</summary>
     internal LayoutRect paletteTools = null!;
     internal AspectData _aspectData = null!;
 
-    /// <summary>Each has a <see cref="PaletteTool"/>.</summary>
+    /// <summary>The tools, each with a <see cref="PaletteTool"/>.</summary>
     internal Transform[] palettes = [];
 
     private Camera? _camera;

@@ -113,7 +113,7 @@ internal sealed class SaveImageButtonController : Component
         return photo;
     }
 
-    /// <summary>Photos are large, so each one goes with the next.</summary>
+    /// <summary>Shows a photo and disposes of the one before, since photos are large.</summary>
     private void Show(Texture? photo)
     {
         image.Texture?.Dispose();

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A square on the page that lies in one area and has no paint yet, in pixels of the sheet.</summary>
 internal readonly record struct WhiteSpot(Vector2 Middle, float Size)
 {
-    /// <summary>What is smaller isn't worth a hint.</summary>
+    /// <summary>Size in pixels below which a spot isn't worth a hint.</summary>
     private const float SmallestSize = 120;
 
     /// <summary>Distance in pixels between those that are looked at.</summary>

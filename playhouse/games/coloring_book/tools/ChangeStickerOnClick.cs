@@ -8,7 +8,7 @@ internal sealed class ChangeStickerOnClick : PaletteItem
 
     protected override void Choose() => SelectStickerOnClick.ShowCurrentObject(Id);
 
-    /// <summary>The finger carries it on, and the strip stays where it is.</summary>
+    /// <summary>Lets the finger carry the sticker on, while the strip stays where it is.</summary>
     protected override void PullOut(PointerEvent pointer)
     {
         parentForSelect.SelectInPlace(SceneObject.Rect);

@@ -5,7 +5,7 @@ internal abstract class PaintsTool<T> : TypeOfTools where T : PaletteItem
 {
     internal ArrangementObjects paintingObjectsContainer = null!;
 
-    /// <summary>Another item was chosen, and the line is set to it.</summary>
+    /// <summary>Raised when another item was chosen, and the line is set to it.</summary>
     internal readonly SceneEvent onChangePaints = new();
 
     internal T[] paintsObjects = [];

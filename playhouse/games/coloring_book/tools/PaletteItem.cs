@@ -82,7 +82,7 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
             SetLine();
     }
 
-    /// <summary>The finger has drawn it out of the strip.</summary>
+    /// <summary>Called when a finger has drawn the item out of the strip.</summary>
     protected virtual void PullOut(PointerEvent pointer) => Take();
 
     private bool IsShort(PointerEvent pointer) =>
@@ -98,6 +98,6 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
     /// <summary>Makes it the chosen one of its list.</summary>
     protected abstract void Choose();
 
-    /// <summary>The next strokes are made with it.</summary>
+    /// <summary>Sets the line to the item, so that the next strokes are made with it.</summary>
     protected abstract void SetLine();
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>Lets an endless strip rest with an item in the middle, and chooses it. A notch of the mouse wheel goes one item on.</summary>
 internal sealed class Snaping : Component, IPointerWheel
 {
-    /// <summary>The start item is chosen as soon as the strip is there.</summary>
+    /// <summary>Whether the start item is chosen as soon as the strip is there.</summary>
     internal bool isSelected;
     internal ObjectType objectType;
 
@@ -176,7 +176,7 @@ internal sealed class Snaping : Component, IPointerWheel
 
     private void SelectCurrent() => SetSelectedObjectsInCenter(_currentId, objectType);
 
-    /// <summary>The item that is next to the middle when the content is there.</summary>
+    /// <summary>Finds the item that is next to the middle when the content is there.</summary>
     private void FindCurrent(float y)
     {
         if (_distanceStep == 0)

@@ -5,13 +5,13 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Lets a balloon pop by itself after a while, unless it is switched off before.</summary>
 internal sealed class BalloonExploder : Component
 {
-    /// <summary>Gives the whole seconds.</summary>
+    /// <summary>Gives the number of seconds until the balloon pops.</summary>
     internal IRandomizer _randomizer = null!;
     internal readonly SceneEvent _explosion = new();
 
     protected override void OnDisable() => CancelDelays(Explosion);
 
-    /// <summary>Counts from now, also when it counts already.</summary>
+    /// <summary>Starts the countdown, or starts it anew.</summary>
     public void DelayExplosion()
     {
         CancelDelays(Explosion);

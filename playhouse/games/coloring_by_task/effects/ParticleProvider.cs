@@ -31,7 +31,7 @@ internal sealed class ParticleProvider : Component, IPooler<ParticleEmitter>
             _particlesPool.Add(item);
     }
 
-    /// <summary>Destroys those that wait.</summary>
+    /// <summary>Destroys the particles that wait to be used again.</summary>
     public void Dispose()
     {
         foreach (var particles in _particlesPool)

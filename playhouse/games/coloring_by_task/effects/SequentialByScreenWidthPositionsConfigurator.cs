@@ -14,7 +14,7 @@ internal sealed class SequentialByScreenWidthPositionsConfigurator : Component, 
     /// <summary>The least distance of two neighbours.</summary>
     internal float _itemsOffset;
 
-    /// <summary>Times the least distance, it is the greatest.</summary>
+    /// <summary>The greatest distance, as a multiple of the least.</summary>
     internal float _itemsOffsetRangeMultiplier = 2;
     internal int _maxRowItemCount = 4;
 

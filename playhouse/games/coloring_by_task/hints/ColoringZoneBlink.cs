@@ -18,7 +18,7 @@ internal sealed class ColoringZoneBlink : Component
 
     private readonly List<Tween> _tweens = [];
 
-    /// <summary>Does nothing while it blinks.</summary>
+    /// <summary>Makes the zone blink. Does nothing if it blinks already.</summary>
     public void StartBlink(SequenceData data)
     {
         if (_tweens.Count > 0)

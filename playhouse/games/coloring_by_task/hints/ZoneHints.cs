@@ -7,7 +7,7 @@ internal sealed class ZoneHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
 
-    /// <summary>Comes from above, and leaves the values of the paints free.</summary>
+    /// <summary>The hand that comes from above, and leaves the values of the paints free.</summary>
     internal HintHand _handAbove = null!;
     internal IFreeColoringZones _zones = null!;
     internal HintBlink _blink = null!;
@@ -19,7 +19,7 @@ internal sealed class ZoneHints : Hints<Transform>
     internal Transform _spot = null!;
     internal PaintPots _pots = null!;
 
-    /// <summary>Leads on from a finished picture.</summary>
+    /// <summary>The button that leads on from a finished picture.</summary>
     internal Transform _next = null!;
 
     /// <summary>Permits once the child has seen how this way to play goes.</summary>

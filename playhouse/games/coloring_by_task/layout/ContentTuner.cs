@@ -7,7 +7,7 @@ internal sealed class ContentTuner : Component, IValueSetter<Camera>
 {
     internal LayoutRect _scrollContent = null!;
 
-    /// <summary>The row.</summary>
+    /// <summary>The row of things that is scrolled.</summary>
     internal Transform _targetObject = null!;
     internal ContentTunerData _contentTunerData = null!;
 

@@ -61,7 +61,7 @@ internal sealed class LoadContentScene : Component
             Load(_previousReference);
     }
 
-    /// <summary>A screen that has been made already stays until the next load.</summary>
+    /// <summary>Cancels the load. A screen that has been made already stays until the next one.</summary>
     public void CancelLoading()
     {
         if (_cancelLoading == null)

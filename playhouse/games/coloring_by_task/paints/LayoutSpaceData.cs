@@ -11,6 +11,6 @@ internal sealed class LayoutSpaceData : Asset
 
     public Ease EaseType { get; init; } = Ease.Linear;
 
-    /// <summary>The <see cref="Scale"/> is added to the spacing.</summary>
+    /// <summary>Whether the <see cref="Scale"/> is added to the spacing.</summary>
     public bool IsRelative { get; init; }
 }

@@ -6,7 +6,7 @@ internal sealed class PaintZoneDeactivation : Component
     /// <summary>The pots of the present picture.</summary>
     internal List<DeactivationVisualization> _buttonVisualizations = [];
 
-    /// <summary>A pot was closed.</summary>
+    /// <summary>Raised when a pot was closed.</summary>
     internal readonly SceneEvent _disableButton = new();
 
     private readonly Dictionary<int, int> _unpaintedZoneCounts = [];

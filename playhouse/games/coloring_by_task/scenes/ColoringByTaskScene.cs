@@ -14,7 +14,7 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
     private static readonly string[] _tunes = ["by-task-1", "by-task-2", "by-task-3"];
     private static readonly Color _paper = Color.Parse("#fff6e3");
 
-    /// <summary>Each screen brings its own.</summary>
+    /// <summary>None: each screen brings its own.</summary>
     protected override IReadOnlyList<string> ArtFolders => [];
 
     protected override void Build(SceneObject root)

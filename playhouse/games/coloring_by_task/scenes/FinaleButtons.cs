@@ -6,7 +6,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Builds the buttons below a finished picture: a large one that leads on, and a small one to share it.</summary>
 internal static class FinaleButtons
 {
-    /// <summary>Breathes, while its button pops in.</summary>
+    /// <summary>Name of the child that grows and shrinks gently, while its button pops in.</summary>
     private const string Look = "Look";
 
     /// <returns>What holds them, still switched off.</returns>

@@ -16,7 +16,7 @@ internal sealed class PaintPots : Component
     /// <summary>Seconds in which the picture comes to rest, before the pots appear.</summary>
     private const float Pause = 0.45f;
 
-    /// <summary>A pot was chosen, by a finger or in place of one that is used up.</summary>
+    /// <summary>Raised when a pot was chosen, by a finger or in place of one that is used up.</summary>
     internal readonly SceneEvent<ColoringButtonRichText> _chosen = new();
 
     private readonly SoundClip _clink = Content.Sound("pot");
@@ -38,7 +38,7 @@ internal sealed class PaintPots : Component
 
     public IReadOnlyList<Button> Pots => _order._paintButtons;
 
-    /// <summary>The last of them has popped in.</summary>
+    /// <summary>Whether the last of them has popped in.</summary>
     public bool AreShown => Pots[^1].Transform.Scale.X > 0.9f;
 
     /// <summary>Colors of the picture that is shown.</summary>

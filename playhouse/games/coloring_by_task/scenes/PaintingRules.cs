@@ -45,7 +45,7 @@ internal sealed class PaintingRules
 
     public ColoringTaskHandler Tasks { get; }
 
-    /// <summary>The picture feels no more fingers.</summary>
+    /// <summary>Makes the picture ignore fingers.</summary>
     public void CloseZones() => _colliders.ToggleZoneColliders(false);
 
     private void ShowZones(IColoringZonesContainer zones)
@@ -77,7 +77,7 @@ internal sealed class PaintingRules
         _answers.CheckAction();
     }
 
-    /// <summary>The zone leaves the list last, as the others look for it there.</summary>
+    /// <summary>Counts the tapped zone as painted. It leaves the list last, as the others look for it there.</summary>
     private void FinishZone()
     {
         _values.ZonePainted();
@@ -85,7 +85,7 @@ internal sealed class PaintingRules
         Zones.ZonePainted();
     }
 
-    /// <summary>The value that was touched hops, and so do all paints, of which one has it.</summary>
+    /// <summary>Makes the value that was touched hop, and all paints, of which one has it.</summary>
     private void ShowPaintsAgain()
     {
         var value = Zones.GetColoringZoneByInstanceId(_tapped)!.ZoneExerciseText.Transform;

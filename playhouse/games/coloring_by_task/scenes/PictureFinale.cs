@@ -11,14 +11,14 @@ internal sealed class PictureFinale : Component
     private const float BalloonsDelay = 1.8f;
     private const float ButtonsDelay = 2;
 
-    /// <summary>What holds the picture.</summary>
+    /// <summary>Parent of the picture.</summary>
     internal SceneObject _picture = null!;
     internal PaintPots _pots = null!;
     internal PictureBalloons _balloons = null!;
     internal PictureStars _stars = null!;
     internal StudioVoice _voice = null!;
 
-    /// <summary>Switched on while the child may go on.</summary>
+    /// <summary>The buttons, switched on while the child may go on.</summary>
     internal SceneObject _buttons = null!;
     internal SoundClip _fanfare = null!;
 

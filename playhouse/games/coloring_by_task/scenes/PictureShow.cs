@@ -9,7 +9,7 @@ internal sealed class PictureShow : Component
 
     internal ColoringVisualizationProvider _provider = null!;
 
-    /// <summary>The child wants to go on, but this was the last picture of its collection.</summary>
+    /// <summary>Raised when the child wants to go on after the last picture of a collection.</summary>
     internal readonly SceneEvent _ended = new();
 
     private Vector3 _home;
@@ -45,6 +45,6 @@ internal sealed class PictureShow : Component
             _ended.Raise();
     }
 
-    /// <summary>The next picture is in the frame.</summary>
+    /// <summary>Lowers the frame, with the next picture in it.</summary>
     public void Lower() => Transform.MoveLocalTo(_home, 0.5f).Ease(Ease.OutCubic).BoundTo(this);
 }

@@ -18,7 +18,7 @@ internal sealed class StudioVoice : Component
     private static readonly string[] _greetings = ["greet-paint-1", "greet-paint-2", "greet-paint-3"];
     private static readonly string[] _praises = ["praise-great", "praise-hooray", "praise-well-done", "praise-clever"];
 
-    /// <summary>In the order of <see cref="PlayMode"/>.</summary>
+    /// <summary>The lines that tell what to do, in the order of <see cref="PlayMode"/>.</summary>
     private static readonly string[] _tasks = ["task-numbers", "task-letters", "task-plus", "task-minus", "task-mixed"];
 
     private EntrySoundPlayer _entry = null!;

@@ -26,7 +26,7 @@ internal static class StudioWall
         Turn("feeler-right", (0, 0), (0.15f, -24), (0.35f, 14), (0.6f, -6), (0.8f, 8), (1.5f, 8), (1.8f, -16), (2.7f, -16), (3.4f, 0)),
         Stretch("shell", (0, 1), (0.12f, 0.9f), (0.28f, 1.08f), (0.44f, 0.97f), (0.6f, 1)));
 
-    /// <summary>Breathes, and peeps out of one eye.</summary>
+    /// <summary>Sleeps, and opens one eye now and then.</summary>
     private static readonly Clip _doze = new("doze", 3.2f,
         Scale("shell", (0, 1), (0.8f, 1.035f), (1.6f, 1), (2.4f, 1.035f), (3.2f, 1)),
         Turn("feeler-right", (0.9f, 0), (1.2f, -16), (1.9f, -12), (2.3f, 0)),

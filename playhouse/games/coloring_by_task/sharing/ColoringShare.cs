@@ -16,7 +16,7 @@ internal sealed class ColoringShare : Component
     internal readonly SceneEvent _shareSucceeded = new();
     internal readonly SceneEvent _shareFailed = new();
 
-    /// <summary>Empty while nothing is being shared.</summary>
+    /// <summary>The file that is being shared; empty when there is none.</summary>
     private string _filePath = "";
 
     protected override void OnDestroy() => DeleteFile();
@@ -27,7 +27,7 @@ internal sealed class ColoringShare : Component
             Share().Forget();
     }
 
-    /// <summary>False when the disk refused.</summary>
+    /// <summary>Saves the picture. Returns false when the disk has refused it.</summary>
     public Task<bool> SaveImageToFile(Texture texture)
     {
         var picture = Bitmap.Of(texture);

@@ -5,7 +5,7 @@ internal sealed class ScreenTextureSizeData(params IReadOnlyList<ScreenTextureSi
 {
     public IReadOnlyList<ScreenTextureSizeType> TextureSizeTypes { get; } = textureSizeTypes;
 
-    /// <summary>The first one for that shape.</summary>
+    /// <summary>The first size for that shape of screen; null when there is none.</summary>
     public ScreenTextureSizeType? GetTextureSizeType(RatioType ratioType) =>
         TextureSizeTypes.FirstOrDefault(type => type.RatioType == ratioType);
 }

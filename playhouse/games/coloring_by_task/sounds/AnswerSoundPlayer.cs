@@ -14,7 +14,7 @@ internal sealed class AnswerSoundPlayer : Component
     public void CacheButtonSound(ColoringButtonRichText button) =>
         _currentSound = GetSoundIdentifierByName(button.ColorButtonValueType.PaintColorButtonValue);
 
-    /// <summary>Null, and an error in the log, for a value that has none.</summary>
+    /// <summary>The sound of a value. For one that has none: null, and an error in the log.</summary>
     public ISoundIdentifier? GetSoundIdentifierByName(string name)
     {
         foreach (var answer in _answersSoundData)

@@ -7,7 +7,7 @@ internal sealed class ColoringSoundsData(params SoundCategory[] sounds) : Asset
 {
     internal SoundCategory[] _sounds = sounds;
 
-    /// <summary>Null for a picture without one.</summary>
+    /// <summary>The sound of a picture; null for one that has none.</summary>
     /// <param name="category">Index of the collection.</param>
     /// <param name="sound">Index of the picture in it.</param>
     public ISoundIdentifier? GetSound(int category, int sound) =>

@@ -7,7 +7,7 @@ internal sealed class EntrySoundPlayer : Component
 {
     internal SoundPlayer _soundPlayer = null!;
 
-    /// <summary>Watches the same player.</summary>
+    /// <summary>Waits for the end of a line of the same player.</summary>
     internal SoundPlayerWaiter _waiter = null!;
     internal PaintSoundPlayer _paintSoundPlayer = null!;
     internal IFilterBehaviour? _paintSoundFilter;

@@ -16,7 +16,7 @@ internal sealed class PaintSoundPlayer : Component
 
     public void PlaySelected() => Play().Forget();
 
-    /// <summary>The task ends with the sound, however that happens.</summary>
+    /// <summary>Plays the sound. The task ends with it, however that happens.</summary>
     public async Task Play()
     {
         var sound = _soundsData.GetSound(_indexProvider.GetCollectionIndex(), _indexProvider.GetPaintIndex());

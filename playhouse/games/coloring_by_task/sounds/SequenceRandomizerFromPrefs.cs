@@ -11,10 +11,10 @@ internal sealed class SequenceRandomizerFromPrefs : Component, IRandomizer
     private Queue<int> _objectsIndex = [];
     private int _max = int.MaxValue;
 
-    /// <summary>Reads the order of earlier visits. Comes first.</summary>
+    /// <summary>Reads the order of earlier visits. Call it first.</summary>
     public void Initialize() => _objectsIndex = AutoPrefsProxy.Instance?.GetPrefData<Queue<int>>(_prefsName) ?? [];
 
-    /// <summary>Shuffles anew only when the order lacks one of them.</summary>
+    /// <summary>Sets how many there are, and shuffles anew only when the order lacks one of them.</summary>
     public void SetMax(int max)
     {
         if (max <= 0)

@@ -43,7 +43,7 @@ internal sealed class PictureRow
 
     public static float LengthOf(int count) => Margin * 2 + Distance * count;
 
-    /// <summary>The row opens next time with this picture in its middle.</summary>
+    /// <summary>Makes the row open next time with this picture in its middle.</summary>
     public static void Remember(string picture)
     {
         var pictures = PictureCollections.Pictures.ToList();

@@ -75,7 +75,7 @@ internal sealed class PictureStrip
         _started.Add(menu.LoadAssets);
     }
 
-    /// <summary>Two fingers may tap two pictures at once: the first one closes the others.</summary>
+    /// <summary>Makes the first picture that is tapped close the others, since two fingers may tap two at once.</summary>
     private void AddLock()
     {
         BusNames.Register<MenuChannel>();

@@ -16,9 +16,9 @@ internal sealed class ScrollData : Asset
 
     public Loop LoopType { get; init; } = Loop.Restart;
 
-    /// <summary>A negative number never ends.</summary>
+    /// <summary>Number of loops. With a negative number it never ends.</summary>
     public int LoopCount { get; init; } = 1;
 
-    /// <summary>The target is added to where it starts.</summary>
+    /// <summary>Whether the target is added to the position where it starts.</summary>
     public bool IsRelative { get; init; }
 }

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>Things in a row, for an <see cref="InfiniteScroll"/> to go round with.</summary>
 internal sealed class ScrollableItem : Component
 {
-    /// <summary>Holds them.</summary>
+    /// <summary>Parent of the things.</summary>
     internal Transform _content = null!;
 
     /// <summary>The things, from left to right.</summary>

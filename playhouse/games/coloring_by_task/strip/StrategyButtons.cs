@@ -9,7 +9,7 @@ internal static class StrategyButtons
     /// <summary>Pixels from one button to the next.</summary>
     private const float Distance = 205;
 
-    /// <summary>In the order of <see cref="PlayMode"/>.</summary>
+    /// <summary>Names of the drawings, in the order of <see cref="PlayMode"/>.</summary>
     private static readonly string[] _drawings = ["numbers", "letters", "plus", "minus", "mixed"];
 
     /// <param name="started">Raised when they can show which one was chosen before.</param>

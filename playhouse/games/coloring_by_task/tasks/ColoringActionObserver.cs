@@ -7,7 +7,7 @@ internal sealed class ColoringActionObserver : Component, IActionsObserver
 {
     internal IFreeColoringZones _freeColoringZones = null!;
 
-    /// <summary>A zone was tapped before any paint was chosen. This is no answer.</summary>
+    /// <summary>Raised when a zone was tapped before any paint was chosen, which is no answer.</summary>
     internal readonly SceneEvent _paintMissing = new();
 
     private ITaskAction? _action;

@@ -10,19 +10,19 @@ internal sealed class ColoringVisualizationProvider : Component, IVisualizationP
     /// <summary>Gets to know how many zones there are to paint.</summary>
     internal RepeatableSequencedPurposeOrderModifier _repeatableSequencedPurpose = null!;
 
-    /// <summary>The picture is there, its zones still without their values.</summary>
+    /// <summary>Raised when the picture is there, its zones still without their values.</summary>
     internal readonly SceneEvent<ColoringGameplayData> _instantiatedPicture = new();
 
-    /// <summary>The picture can be played.</summary>
+    /// <summary>Raised when the picture can be played.</summary>
     internal readonly SceneEvent<IColoringZonesContainer> _initialized = new();
 
-    /// <summary>Right after <see cref="_initialized"/>.</summary>
+    /// <summary>Raised right after <see cref="_initialized"/>.</summary>
     internal readonly SceneEvent<ColoringGameplayData> _distributeColoringGameplayData = new();
 
     /// <summary>Raised with the id of the zone's object.</summary>
     internal readonly SceneEvent<int> _answerSelected = new();
 
-    /// <summary>The picture didn't load, or has no zones. The log tells which.</summary>
+    /// <summary>Raised when the picture didn't load, or has no zones. The log tells which.</summary>
     internal readonly SceneEvent<ColoringGameplayData> _pictureFailed = new();
 
     private readonly List<TemplateInstance> _pictures = [];

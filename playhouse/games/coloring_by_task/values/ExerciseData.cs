@@ -34,7 +34,7 @@ internal abstract class ExerciseData : Configuration
 
     public void ClearData() => exercisesDictionary.Clear();
 
-    /// <summary>Null when there is none for this result.</summary>
+    /// <summary>An exercise with this result; null when there is none.</summary>
     public Exercise? GetExercise(int result)
     {
         if (!exercisesDictionary.TryGetValue(result, out var exercises))

@@ -19,7 +19,7 @@ internal static class PlayModes
         (Subtractions, static () => new ExerciseSubtractionData { sign = "\u2212", _greatestNumber = GreatestNumber }),
     ];
 
-    /// <summary>Indexed by <see cref="PlayMode"/>.</summary>
+    /// <summary>Makes the ways to play, indexed by <see cref="PlayMode"/>.</summary>
     public static ColoringStrategyCollection Make()
     {
         var numbers = Stage.Configurations.Get<PaintColorButtonStartValueOccurenceData>(Numbers)!;

@@ -13,7 +13,7 @@ internal sealed class FreeColoringZonesHolder : Component, IFreeColoringZones
     /// <param name="id">Id of the object that is tapped.</param>
     public void ZonePressed(int id) => _lastPressedButton = id;
 
-    /// <summary>The one that was pressed last.</summary>
+    /// <summary>Takes the zone that was pressed last out of the free ones.</summary>
     public void ZonePainted()
     {
         if (GetColoringZoneByInstanceId(_lastPressedButton) is { } zone)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>A part of a picture that takes one color.</summary>
 internal interface IColoringZone
 {
-    /// <summary>Shares a number with the paint that belongs here.</summary>
+    /// <summary>Numbers of the zone. It shares one with the paint that belongs here.</summary>
     IdentifiersData ZoneIdentifier { get; }
 
     /// <summary>Where its value is written.</summary>

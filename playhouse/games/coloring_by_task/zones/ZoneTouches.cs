@@ -35,7 +35,7 @@ internal sealed class ZoneTouches : Component, IPointerReleasedOver
             Get<TaskActionInvoker>()!.DoAction();
     }
 
-    /// <summary>Small children carry the paint to where it belongs.</summary>
+    /// <summary>Paints the zone, since small children carry the paint to where it belongs.</summary>
     public void OnPointerReleasedOver(PointerEvent pointer)
     {
         if (pointer.Pressed.Alive()?.Get<ColoringButtonRichText>() != null)

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Destroys objects one after the other, so that no frame has to bear it all.</summary>
 public sealed class SequencedRelease : Component
 {
-    /// <summary>Forgotten once they are released.</summary>
+    /// <summary>The objects to release, which are forgotten afterwards.</summary>
     internal SceneObject[] _objectsToRelease = [];
 
     /// <summary>Seconds of pause after each object.</summary>

@@ -26,7 +26,7 @@ public sealed class ShuffleBag<T> : IList<T>
         set => _data[index] = value;
     }
 
-    /// <summary>The default value when the bag is empty.</summary>
+    /// <summary>Draws the next item; the default value when the bag is empty.</summary>
     /// <param name="debug">Whether the log tells that a cycle ended.</param>
     public T? Next(bool debug)
     {

@@ -10,7 +10,7 @@ public sealed class TweenMover : Component, IPositionSetter
     /// <summary>Duration of a movement in seconds.</summary>
     internal float _duration;
 
-    /// <summary>Positions are those of its parent's space.</summary>
+    /// <summary>Whether positions are those of its parent's space.</summary>
     internal bool _local;
     internal readonly SceneEvent _completed = new();
     internal readonly SceneEvent _moveStarted = new();

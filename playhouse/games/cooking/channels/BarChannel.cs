@@ -12,7 +12,7 @@ public sealed class BarChannel : BaseChannel
 
     public sealed class EmptyBlenderClicked : ASignal;
 
-    /// <summary>The full jug is about to swell with joy.</summary>
+    /// <summary>The jug is full, and is to swell.</summary>
     public sealed class FilledBlenderScaleSignal : ASignal;
 
     /// <summary>The glass is to stay where it stands.</summary>

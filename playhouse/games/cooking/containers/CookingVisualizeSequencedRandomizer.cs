@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Hands out each index of a shuffle once, unless it is given back. One of them comes last, or first when it is forced.</summary>
 public sealed class CookingVisualizeSequencedRandomizer : Component, IRandomizer, IValueGetter<int>
 {
-    /// <summary>The one that comes last.</summary>
+    /// <summary>The index that comes last.</summary>
     internal int _repeatableIndex = -1;
 
     /// <summary>Raised when that index was given back.</summary>
@@ -23,14 +23,14 @@ public sealed class CookingVisualizeSequencedRandomizer : Component, IRandomizer
         Shuffle();
     }
 
-    /// <summary>The next one, which stays the next.</summary>
+    /// <summary>Tells the next index without taking it.</summary>
     public int GetIndex()
     {
         ShuffleWhenEmpty();
         return _objectsIndexes.First?.Value ?? 0;
     }
 
-    /// <summary>The next one, which is then out until it is returned or all are.</summary>
+    /// <summary>Takes the next index, which is then out until it is returned or all are.</summary>
     public int GetValue()
     {
         var next = GetIndex();
@@ -61,7 +61,7 @@ public sealed class CookingVisualizeSequencedRandomizer : Component, IRandomizer
         _objectsIndexes.AddLast(first);
     }
 
-    /// <summary>The next <see cref="SetMax"/> shuffles anew.</summary>
+    /// <summary>Makes the next <see cref="SetMax"/> shuffle anew.</summary>
     public void Dispose() => _maxCount = 0;
 
     private void ShuffleWhenEmpty()

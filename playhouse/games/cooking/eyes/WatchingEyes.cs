@@ -50,7 +50,7 @@ public sealed class WatchingEyes : EyeTracker, IResettableBehaviour
         _semiMinorAxisDistance = SemiMinorAxis(_semiMajorAxisDistance, _data.Eccentricity);
     }
 
-    /// <summary>A frame's share of the way of each pupil.</summary>
+    /// <summary>Moves each pupil by a frame's share of its way.</summary>
     public void Watch(Vector2 position) =>
         LookAt(position, _semiMajorAxisDistance, _semiMinorAxisDistance, Calc.Clamp01(Clock.FrameTime * _data.Speed));
 

@@ -5,7 +5,7 @@ public sealed class WatchingEyesStates : Component
 {
     internal WatchingEyes _watchingEyes = null!;
 
-    /// <summary>This guest may watch.</summary>
+    /// <summary>Whether this guest may watch.</summary>
     internal bool _watchState;
 
     private bool _currentState;
@@ -27,7 +27,7 @@ public sealed class WatchingEyesStates : Component
         _watchingEyes.DisableWatch();
     }
 
-    /// <summary>Watches when all eyes were last asked to.</summary>
+    /// <summary>Makes the guest watch if all eyes were last asked to.</summary>
     public void UpdateState()
     {
         if (_currentState)

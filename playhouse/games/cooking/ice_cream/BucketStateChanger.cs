@@ -5,7 +5,7 @@ public sealed class BucketStateChanger : Component
 {
     internal SceneObject[] _states = [];
 
-    /// <summary>None for a number that has no picture.</summary>
+    /// <summary>Shows the picture with this number, and none when there is no such picture.</summary>
     public void SetActiveState(int stateId)
     {
         for (var i = 0; i < _states.Length; i++)

@@ -7,7 +7,7 @@ public sealed class MaterialColorArraySetter : Component, IValueSetter<MaterialC
 {
     internal string _colorArrayName = "_Colors";
 
-    /// <summary>The property for how many of them count.</summary>
+    /// <summary>Name of the property that says how many of the colors count.</summary>
     internal string _colorArrayCountName = "_ColorsCount";
 
     public void SetValue(MaterialColor value)

@@ -9,7 +9,7 @@ internal static class CafePlaces
     /// <summary>The upper edge of the counter, on which the guests lean.</summary>
     public const float CounterTop = -1.55f;
 
-    /// <summary>The foot of what a room cooks in, in the middle.</summary>
+    /// <summary>Y of the foot of the thing in the middle in which a room cooks.</summary>
     public const float StoveFoot = -3.25f;
 
     /// <summary>Y of the food that lies ready, before everything else.</summary>

@@ -34,7 +34,7 @@ public sealed class SoupContainerVisualization : Component, IContainerVisualizat
         _colorEvent.Raise(_emptyPot);
     }
 
-    /// <summary>Fills a bowl.</summary>
+    /// <summary>Gives a bowl the color of the soup.</summary>
     public void ColorizeSceneObject(SceneObject spawnedObject)
     {
         if (_objectIdentifier != null)

@@ -15,7 +15,7 @@ public abstract class BaseOverlaidPiece : Component, IOverlaidPiece
     internal readonly SceneEvent _wrongBehaviour = new();
     internal readonly SceneEvent _overflowed = new();
 
-    /// <summary>Whether it is the topmost now.</summary>
+    /// <summary>Raised with whether it is the topmost piece now.</summary>
     internal readonly SceneEvent<bool> _lastDefined = new();
 
     private IOverlaidPiece? _collisionObject;

@@ -17,7 +17,7 @@ public sealed class ConfigurableObjectsStack : Component, IConfigurableObjectsSt
     /// <summary>Raised with the pile's own object before each piece that may join, even if the pile turns out to be full.</summary>
     internal readonly SceneEvent<SceneObject> _onBeforePieceAddedToParentStackObject = new();
 
-    /// <summary>What came carried no pile of its own.</summary>
+    /// <summary>Raised when a piece was added that carried no pile of its own.</summary>
     internal readonly SceneEvent _singlePieceAddedToStack = new();
     internal readonly SceneEvent _resetToDefault = new();
 

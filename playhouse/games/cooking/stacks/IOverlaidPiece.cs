@@ -15,7 +15,7 @@ public interface IOverlaidPiece : IValueSetter<bool>
     /// <summary>Whether it may join a pile.</summary>
     bool CanOverlaidPiece();
 
-    /// <summary>The pile is full.</summary>
+    /// <summary>Called when the pile is full.</summary>
     void SetOverflowed();
 
     /// <param name="last">Whether the piece is the topmost.</param>

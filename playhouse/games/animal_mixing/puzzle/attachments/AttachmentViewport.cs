@@ -12,12 +12,12 @@ internal sealed class AttachmentViewport : SoleComponent<AttachmentViewport>, IB
 
     private const float WideScreenX = -90;
 
-    /// <summary>A share of all the way that there is to scroll.</summary>
+    /// <summary>How far an arrow scrolls, as a share of the whole way.</summary>
     private const float Step = 0.2f;
 
     private Tween? _buttonTween;
 
-    /// <summary>An arrow was pressed a moment ago.</summary>
+    /// <summary>Whether an arrow was pressed a moment ago.</summary>
     public bool isTweened { get; private set; }
 
     protected override void OnWake() => PublishIfFirst();

@@ -6,7 +6,7 @@ internal sealed class AttachmentsController : Component
     /// <summary>The content of the menu; by itself that of the <see cref="ShowScene"/>.</summary>
     internal Transform? viewport;
 
-    /// <summary>A <see cref="ShowDefaultItems"/> stands beside it.</summary>
+    /// <summary>Whether a <see cref="ShowDefaultItems"/> stands beside it.</summary>
     internal bool isShowDefaultObjects;
 
     private List<DragAttachments> _attachments = [];

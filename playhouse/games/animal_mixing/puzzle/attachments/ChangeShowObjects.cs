@@ -12,6 +12,6 @@ internal sealed class ChangeShowObjects : Component
         Array.ForEach(hidableObjects, static part => part.Active = false);
     }
 
-    /// <summary>The hidden ones come back by <see cref="ShowDefaultItems"/>.</summary>
+    /// <summary>Hides what was shown. What was hidden comes back by <see cref="ShowDefaultItems"/>.</summary>
     public void ResetObjects() => Array.ForEach(showableObject, static part => part.Active = false);
 }

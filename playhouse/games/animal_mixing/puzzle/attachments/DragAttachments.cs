@@ -19,10 +19,10 @@ internal sealed class DragAttachments : DragObject, IPointerClick
     /// <summary>The picture of its slot.</summary>
     internal Transform background = null!;
 
-    /// <summary>A <see cref="ChangeShowObjects"/> stands beside it.</summary>
+    /// <summary>Whether a <see cref="ChangeShowObjects"/> stands beside it.</summary>
     internal bool isChangeObject;
 
-    /// <summary>An <see cref="EnableSpecialAnimation"/> stands beside it.</summary>
+    /// <summary>Whether an <see cref="EnableSpecialAnimation"/> stands beside it.</summary>
     internal bool useSpecialAnimation;
 
     /// <summary>The name of the figure's drop zone.</summary>
@@ -47,7 +47,7 @@ internal sealed class DragAttachments : DragObject, IPointerClick
 
     public bool IsPasted { get; private set; }
 
-    /// <summary>No drag has taken it from its slot, or it is back there.</summary>
+    /// <summary>Whether no drag has taken it from its slot, or it is back there.</summary>
     public bool IsReturned { get; private set; } = true;
 
     public override Vector3 Goal => containerAttachments.Transform.ToWorld(positionOnPaste);

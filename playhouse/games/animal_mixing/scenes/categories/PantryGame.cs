@@ -16,7 +16,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
 
     private static readonly Color _shadow = Color.Parse("#c4a585");
 
-    /// <summary>Counted from the middle of the basket's front rim.</summary>
+    /// <summary>Places in the basket, counted from the middle of its front rim.</summary>
     private static readonly Spot[] _vegetables =
     [
         new("carrot", (-2.32f, 0.92f), Scale: 0.88f),
@@ -25,7 +25,7 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         new("aubergine", (2.36f, 1.02f), Scale: 0.8f),
     ];
 
-    /// <summary>Counted from the floor between the wardrobe's feet.</summary>
+    /// <summary>Places in the wardrobe, counted from the floor between its feet.</summary>
     private static readonly Spot[] _clothes =
     [
         new("shirt", (-1.12f, 5.59f), Scale: 0.97f),

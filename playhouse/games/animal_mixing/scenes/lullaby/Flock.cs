@@ -105,7 +105,7 @@ internal static class Flock
         SizeOverLife = Curve.Through((0, 0.1f), (0.24f, 1), (0.42f, 0.82f), (0.58f, 0.98f), (0.8f, 0.55f), (1, 0)),
     });
 
-    /// <summary>Behind the sheep, whose somersault is to be seen.</summary>
+    /// <summary>Puts an effect behind the sheep, whose somersault must stay visible.</summary>
     private static SceneObject Behind(SceneObject effect, float scale)
     {
         effect.Get<ParticleEmitter>()!.Order = -1;

@@ -41,7 +41,7 @@ internal static class NurseryAnimations
 
     public static Clip Rock { get; } = new("rock", 2.4f, Clip.Turn(Clip.Middle, (0, 0), (0.3f, 10), (1, -8), (1.7f, 4), (2.4f, 0)));
 
-    /// <summary>The mobile, about its hook in the ceiling.</summary>
+    /// <summary>Swings the mobile about its hook in the ceiling.</summary>
     public static Clip Swing(float degrees) =>
         new("swing", 3.2f, Clip.Turn("hanger", (0, 0), (0.35f, degrees), (1.2f, -0.8f * degrees), (2.2f, 0.4f * degrees), (3.2f, 0)));
 

@@ -7,7 +7,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <param name="At">Its middle, in the world.</param>
 internal sealed record Card(AnimalGame Game, MiniGamesType Type, Clip Story, Vector2 At)
 {
-    /// <summary>Events call it so.</summary>
+    /// <summary>The card's name in analytics events.</summary>
     public string Name { get; init; } = Game.Key;
 
     /// <summary>Name of the card's drawing, which includes frame and shadow.</summary>

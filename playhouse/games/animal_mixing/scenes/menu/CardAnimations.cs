@@ -105,7 +105,7 @@ internal static class CardAnimations
     ])
     { Loops = true };
 
-    /// <summary>The right one passes in front of the left one.</summary>
+    /// <summary>Swaps two parts. The right one passes in front of the left one.</summary>
     private static ClipItem[] Trade(string left, string right, float at, float back)
     {
         const float Apart = 2.24f;

@@ -7,7 +7,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Big living pictures, of which each opens a game.</summary>
 internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
 {
-    /// <summary>Seconds until the loading screen has nearly melted away.</summary>
+    /// <summary>Seconds until the loading screen has nearly faded.</summary>
     private const float Unveiled = LoadingFade.Rest + 0.05f;
 
     private const float Pixels = Screen.PixelsPerUnit;

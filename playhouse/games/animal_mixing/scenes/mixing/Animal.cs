@@ -12,7 +12,7 @@ internal sealed record Animal(string Drawing, SideAnimal Side, Vector2 At, float
     /// <summary>Scale of the drawing in its place.</summary>
     public float Size { get; init; } = 1;
 
-    /// <summary>None for one that stays.</summary>
+    /// <summary>The lane in which the animal travels; null for one that stays.</summary>
     public Lane? Lane { get; init; }
 
     /// <summary>Offset of the wave from an animal that swims on the surface; null for all others.</summary>

@@ -63,7 +63,7 @@ internal static class CreatureAnimations
         Stretch(Whole, [.. _jumps.Select(jump => (Key)(jump.Time, jump.Stretch))]),
         Cheer("leg-left", -12), Cheer("leg-right", 12), Cheer("tail", 14), Cheer("tentacle-left", -16), Cheer("tentacle-right", 16));
 
-    /// <summary>Body and head ride on the legs.</summary>
+    /// <summary>The joy of bodies and heads, which ride on the legs.</summary>
     public static Clip UpperJoy { get; } = new("joy", JoyTime,
         Lift(Whole, [.. _jumps.Select(jump => (Key)(jump.Time, jump.Height + (jump.Stretch - 1) * LegsHeight))]),
         Cheer("arm-left", -70), Cheer("arm-right", 70), Cheer("arm-low-left", -40), Cheer("arm-low-right", 40),

@@ -23,7 +23,7 @@ internal static class HomeAnimations
         Flap("wing-*", -70, times: 5), Wag("tail", 12, times: 3), Flap("head", 12, times: 2), Flap(Middle, 12),
         Show("mouth", (0, "open"), (0.1f, null), (0.16f, "open"), (0.28f, null), (0.34f, "open"), (0.85f, null)));
 
-    /// <summary>Loops the loop.</summary>
+    /// <summary>Flies a loop.</summary>
     public static Clip Bee { get; } = Greeting(
         Turn(Middle, (0, 0), (CallTime, -360)), Lift(Middle, ToAndFro(CallTime, 1, 0, 0.3f)), Wag("wing-*", 15, times: 9), Mouth("open"));
 

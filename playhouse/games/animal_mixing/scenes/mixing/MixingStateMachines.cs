@@ -6,7 +6,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>The states of animals, shadows and props in the mixing games.</summary>
 internal static class MixingStateMachines
 {
-    /// <summary>Longer than the loading screen takes to melt.</summary>
+    /// <summary>Seconds of the veil, longer than the loading screen takes to fade.</summary>
     public const float VeilTime = 0.6f;
 
     private static readonly Clip _aglow = new("aglow", 0.9f,

@@ -42,7 +42,7 @@ internal static class RobotScenery
         stage.SceneObject.Active = false;
     }
 
-    /// <summary>A clip turns a part about its own pivot only from above it.</summary>
+    /// <summary>Gives parts a parent of their own: a clip turns a part about its own pivot only from above it.</summary>
     private static SceneObject Hold(Figure backdrop, params string[] parts)
     {
         var holder = backdrop.SceneObject.Add($"{parts[0]} holder");

@@ -35,7 +35,7 @@ internal static class ItemAnimations
                 (2.4f, 1, 1))),
         new MachineState("Out", new Clip("out", 0.3f, Scale("flame", (0, 1, 1), (0.1f, 1.5f, 0.7f), (0.3f, 0, 0)))));
 
-    /// <summary>Comes a little after its thing, and goes as that arrives.</summary>
+    /// <summary>The shadow of a thing, which comes a little after it and goes as it arrives.</summary>
     public static AnimatorMachine Shadow { get; } = new()
     {
         Parameters = [Parameter.Bool("Wanted")],

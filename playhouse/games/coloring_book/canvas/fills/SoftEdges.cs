@@ -25,7 +25,7 @@ internal sealed class SoftEdges
 
     private readonly List<int> _met = [];
 
-    /// <summary>A pixel of another color lies beside the pure one.</summary>
+    /// <summary>Marks a pixel of another color, which lies beside one of the pure color.</summary>
     public void Meet(byte[] map, int place) => Meet(map, place, 1);
 
     /// <param name="map">255 where the color is pure. It gets the shares of the edges that were met.</param>
@@ -55,7 +55,7 @@ internal sealed class SoftEdges
         _met.Clear();
     }
 
-    /// <summary>The map holds the depth until the share is known.</summary>
+    /// <summary>Notes how many pixels away from the pure color this one is. The map holds that until the share is known.</summary>
     private void Meet(byte[] map, int place, int depth)
     {
         if (map[place] != 0)

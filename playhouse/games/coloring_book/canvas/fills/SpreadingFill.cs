@@ -41,7 +41,7 @@ internal sealed class SpreadingFill : Stroke
         GrowTo(_farthest * Calc.Lerp(HeadStart, 1, _time / Seconds));
     }
 
-    /// <summary>What has begun to spread goes on by itself.</summary>
+    /// <summary>Does nothing: what has begun to spread goes on by itself.</summary>
     public override void Lift() { }
 
     public override void Finish() => GrowTo(_farthest);
@@ -82,7 +82,9 @@ internal sealed class SpreadingFill : Stroke
         {
             int inner = HalfWidth(_radius, y - _y), outer = HalfWidth(radius, y - _y);
             if (inner < 0)
+            {
                 Color(_map, y, _x - outer, _x + outer + 1);
+            }
             else
             {
                 Color(_map, y, _x - outer, _x - inner);

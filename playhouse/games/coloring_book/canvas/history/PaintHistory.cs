@@ -20,7 +20,7 @@ internal sealed class PaintHistory
     private readonly List<int> _touched = [];
     private readonly bool[] _isTouched;
 
-    /// <summary>What the worker reads.</summary>
+    /// <summary>The tiles of the last step, while they are packed in the background.</summary>
     private uint[] _packed;
     private Task _packing = Task.CompletedTask;
 

@@ -47,7 +47,7 @@ internal sealed class TilePacker(TileGrid grid)
         return new PaintStep.Change(tile, firstColor, colors, firstPick);
     }
 
-    /// <summary>How many colors there are; null when they are too many.</summary>
+    /// <summary>Numbers the colors of the pixels, and returns how many there are; null when they are too many.</summary>
     private int? SortByColor(ReadOnlySpan<uint> pixels)
     {
         Array.Clear(_slots);

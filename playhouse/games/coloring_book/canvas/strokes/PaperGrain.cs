@@ -36,7 +36,7 @@ internal sealed class PaperGrain
 
     private static int LevelOf(float value) => (int)(value * (Levels - 1));
 
-    /// <summary>Always the same: the paper doesn't change between two visits.</summary>
+    /// <summary>A random number for a place, always the same: the paper doesn't change between two visits.</summary>
     private static float ChanceAt(int place)
     {
         var hash = (uint)place * 0x9e3779b1;

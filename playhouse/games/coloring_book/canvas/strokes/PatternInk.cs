@@ -15,7 +15,7 @@ internal sealed class PatternInk(Bitmap tile) : Ink(default)
 
     public override Color32 ColorAt(int x, int y) => tile.Pixels[y % tile.Height * tile.Width + x % tile.Width];
 
-    /// <summary>What comes from an atlas may be opaque and not say so.</summary>
+    /// <summary>Whether all pixels are opaque. A picture from an atlas may be so and not say it.</summary>
     private static bool IsOpaque(Bitmap tile)
     {
         foreach (var pixel in tile.Pixels)

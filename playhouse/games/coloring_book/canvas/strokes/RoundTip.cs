@@ -63,6 +63,6 @@ internal readonly struct RoundTip
         return Vector.ConvertToInt32(Vector.Clamp(inside, Floats.Zero, new Floats(Full)));
     }
 
-    /// <summary>A finger may go far beyond the paper.</summary>
+    /// <summary>Rounds a place down, within limits, since a finger may go far beyond the paper.</summary>
     private static int Whole(float place) => (int)MathF.Floor(Calc.Clamp(place, -1e6f, 1e6f));
 }

@@ -24,7 +24,7 @@ internal sealed class StrokeCurve(Vector2 start)
     /// <summary>The direction in which the line arrived; zero before the first move.</summary>
     private Vector2 _heading;
 
-    /// <summary>The first move waits for the next place, which tells how it bends.</summary>
+    /// <summary>Where the first move ended. It waits for the next place, which tells how it bends.</summary>
     private Vector2? _waiting;
 
     /// <summary>The line on from its end, as points that are close enough together to be joined straight.</summary>

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 /// </summary>
 public sealed class NonRepeatableIntParameterSetter : ParameterBaseSetter
 {
-    /// <summary>0 and 1 both mean that none comes twice in a row.</summary>
+    /// <summary>How often a value may come in a row. 0 and 1 both mean that none comes twice.</summary>
     internal int _maxRepeatCount;
     internal IntParameter _parameter;
 

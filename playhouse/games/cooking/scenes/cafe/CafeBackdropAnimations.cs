@@ -87,7 +87,7 @@ internal static class CafeBackdropAnimations
             Key.Linear(ground + 0.01f, 0), Key.Linear(FallTime, -FallHeight * begun));
     }
 
-    /// <summary>Away, and back to the same twig.</summary>
+    /// <summary>The bird flies off, and comes back to the same twig.</summary>
     private static Clip Flutter(Vector2 way) => new("flutter", 1.5f,
         Clip.Move(Middle, (0, 0, 0), (0.1f, 0, -0.05f), (0.45f, way.X, way.Y), (0.85f, way.X * 0.9f, way.Y * 0.8f), (1.3f, 0, 0)),
         Clip.Scale(Middle, [(0, 1, 1), .. ToAndFro(1.1f, 6, (1, 1), (1.05f, 0.88f), at: 0.1f), (1.36f, 1.06f, 0.92f), (1.5f, 1, 1)]),

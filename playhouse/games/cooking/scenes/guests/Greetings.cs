@@ -9,7 +9,7 @@ internal sealed class Greetings : Component
     internal float _rest = 40;
 
     /// <summary>Seconds before the first greeting.</summary>
-    internal float _welcome;
+    internal float _delay;
 
     protected override void OnEnable() => StartCoroutine(GreetAgain());
 
@@ -17,7 +17,7 @@ internal sealed class Greetings : Component
 
     private IEnumerator<Wait> GreetAgain()
     {
-        yield return Wait.Seconds(_welcome);
+        yield return Wait.Seconds(_delay);
         while (true)
         {
             if (Touches.Count == 0 && !_animator.IsBusy() && !_animator.IsOpenMouth)

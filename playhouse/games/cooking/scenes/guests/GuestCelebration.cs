@@ -21,7 +21,7 @@ internal sealed class GuestCelebration : Component
         _turns = StartCoroutine(TakeTurns());
     }
 
-    /// <summary>What they are at, they finish.</summary>
+    /// <summary>Ends the celebration. Guests finish the movement that they have begun.</summary>
     public void End() => _turns?.Stop();
 
     private IEnumerator<Wait> TakeTurns()

@@ -20,7 +20,7 @@ internal static class GuestMeals
         On(GuestActions.Tears, CafeId.Onion),
     ];
 
-    /// <summary>A fruit and a vegetable.</summary>
+    /// <summary>The guest's favourites: a fruit and a vegetable.</summary>
     private static CafeId[] FavouritesOf(CafeId guest) => guest switch
     {
         CafeId.Fox => [CafeId.Grapes, CafeId.Mushroom],

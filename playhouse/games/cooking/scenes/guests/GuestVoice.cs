@@ -10,7 +10,7 @@ internal sealed class GuestVoice : Component
     /// <summary>The touch reaction, which has the guest's only sound source.</summary>
     internal TouchReaction _touch = null!;
 
-    /// <summary>When several are glad at once.</summary>
+    /// <summary>Volume when several guests are glad at once.</summary>
     private const float ChorusVolume = 0.5f;
 
     private string Cheer => Own("yay");

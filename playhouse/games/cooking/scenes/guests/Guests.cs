@@ -80,7 +80,7 @@ internal static class Guests
         // Each after another time, or they would all beg at once.
         body.Add(new CharacterInactivityVisualizer { _animator = animator, _inactivityTimeInterval = 14 + 5 * (int)guest });
         // From the left to the right, once the narrator has said where we are.
-        body.Add(new Greetings { _animator = animator, _welcome = 1.6f + 0.35f * (int)guest });
+        body.Add(new Greetings { _animator = animator, _delay = 1.6f + 0.35f * (int)guest });
 
         var registry = body.Add(new CharacterSetter());
         body.Add(new EnableEventDispatcher())._enabled.Add(() => registry.AddCharacter(animator));

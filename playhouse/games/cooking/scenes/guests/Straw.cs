@@ -13,7 +13,7 @@ internal sealed class Straw : Component, IValueSetter<Material>
 
     public void Show() => _tube.SceneObject.Active = true;
 
-    /// <summary>The juice goes with its room.</summary>
+    /// <summary>Hides the straw, and lets go of its juice, which goes with its room.</summary>
     public void PutAway()
     {
         if (!_tube.SceneObject.Active)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The juice that a guest has drunk: its bands rise in the tummy, and sink again after a while.</summary>
 internal sealed class TummyBands : Component
 {
-    /// <summary>Holds all layers.</summary>
+    /// <summary>Parent of all layers.</summary>
     internal Transform _juice = null!;
     internal float _height;
     internal float _filling = 1.2f;

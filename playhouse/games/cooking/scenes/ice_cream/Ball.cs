@@ -39,7 +39,7 @@ internal sealed class Ball : Component
         _piece.CheckPurpose();
     }
 
-    /// <summary>Onto the worktop, where it leaves a blot.</summary>
+    /// <summary>Falls onto the worktop, where it leaves a blot.</summary>
     public void Miss() => FallTo(Transform.Position.X);
 
     /// <summary>Lets the ball slide off as soon as it touches the top of a full cone.</summary>

@@ -24,7 +24,7 @@ internal sealed class Cone : Component
 
     protected override void OnWake() => _dish._served.Add(BeEaten);
 
-    /// <summary>Shows where balls belong.</summary>
+    /// <summary>Squashes the cone for a moment, to show where balls belong.</summary>
     public void Beckon() => BallFactory.Squash(_picture);
 
     /// <summary>Wiggles to show that it is empty and stays.</summary>
@@ -34,7 +34,7 @@ internal sealed class Cone : Component
         _picture.PunchTurn(9, 0.6f, swings: 6);
     }
 
-    /// <summary>The guest has it behind the counter, and licks it from the top down.</summary>
+    /// <summary>Lets the guest lick the cone behind the counter, from the top down.</summary>
     private void BeEaten(SceneObject guest)
     {
         _reaction.Freeze(guest);

@@ -8,7 +8,7 @@ internal sealed class Blender : Component
     internal ClipPlayer _player = null!;
     internal SoundSource _voice = null!;
 
-    /// <summary>The lid is off.</summary>
+    /// <summary>Permits while the lid is off.</summary>
     internal DefaultFilter _isOpen = null!;
     internal DefaultFilter _hasFood = null!;
     internal SceneObject _button = null!;
@@ -69,7 +69,7 @@ internal sealed class Blender : Component
             _player.Play(BlenderAnimations.Gulp);
     }
 
-    /// <summary>Swells with pride because it is full.</summary>
+    /// <summary>Swells for a moment because it is full.</summary>
     public void Swell() => _player.Play(BlenderAnimations.Swell);
 
     /// <summary>Takes something that has fallen into the jug.</summary>
@@ -101,7 +101,9 @@ internal sealed class Blender : Component
         IsBusy = true;
         yield return Wait.Until(() => _allLanded.IsPermitted() && _glassStands.IsPermitted());
         if (_glasses.Current.IsFull)
+        {
             _glasses.Current._crockery.Beckon();
+        }
         else
         {
             Whirl();

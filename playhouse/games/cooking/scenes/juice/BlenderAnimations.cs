@@ -28,7 +28,7 @@ internal static class BlenderAnimations
         Stretch(Whole, [(0, 1), .. ToAndFro(WhirlTime - 0.2f, 4, 0.97f, 1.025f, at: 0.1f), (WhirlTime, 1)]),
         Show("eyes", (0.05f, "shut"), (WhirlTime, null)));
 
-    /// <summary>Swells, and lets it out.</summary>
+    /// <summary>Swells, and burps out what doesn't belong in.</summary>
     public static Clip Burp { get; } = new("burp", 1.1f,
         Stretch(Whole, (0, 1), (0.3f, 0.9f), (0.45f, 0.88f), (BurpTime, 1.1f), (0.75f, 0.97f), (0.92f, 1.015f), (1.1f, 1)),
         Turn(Whole, [(0, 0), .. ToAndFro(0.25f, 2, 1.5f, -1.5f, at: 0.22f), (BurpTime, 0)]),

@@ -23,13 +23,13 @@ internal sealed class Glass : Component
         _crockery._emptied.Add(() => _level.GoTo(0, SipTime));
     }
 
-    /// <summary>Gets its juice from the spout.</summary>
+    /// <summary>Fills with juice from the spout.</summary>
     public void Pour(Material? juice, IEnumerable<CafeId> tastes)
     {
         _identifier.List([CafeId.Juice, .. tastes]);
         _stream.Flow(juice, Blender.PourTime);
     }
 
-    /// <summary>The juice would miss one that wobbles.</summary>
+    /// <summary>Stops answering touches, since the juice would miss a glass that wobbles.</summary>
     public void StandStill() => _crockery._touch.Enabled = false;
 }

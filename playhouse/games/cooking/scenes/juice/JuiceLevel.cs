@@ -3,7 +3,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Shows as much juice in something as there is.</summary>
 internal sealed class JuiceLevel : Component
 {
-    /// <summary>1 is full.</summary>
+    /// <summary>How full it is, from 0 to 1.</summary>
     internal float _share;
 
     /// <summary>Parent of all layers of juice.</summary>

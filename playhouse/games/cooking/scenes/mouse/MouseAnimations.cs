@@ -8,7 +8,7 @@ internal static class MouseAnimations
     /// <summary>Local y at which the mouse can't be seen.</summary>
     private const float Inside = -1.5f;
 
-    /// <summary>The lid rattles now and then: somebody lives there.</summary>
+    /// <summary>The lid rattles now and then while the mouse is inside.</summary>
     public static Clip Home { get; } = new("home", 7,
         Lift("mouse", (0, Inside)),
         Turn("hatch", (4, 0), (4.1f, -9), (4.2f, 0), (4.3f, -6), (4.4f, 0), (5.2f, 0), (5.3f, -7), (5.42f, 0)))

@@ -13,7 +13,7 @@ internal sealed class Pan : Component
     internal SimpleSpawner _spawner = null!;
     internal Figure _stove = null!;
 
-    /// <summary>What dips and swings.</summary>
+    /// <summary>The part that dips and swings.</summary>
     internal Transform _pan = null!;
 
     /// <summary>Where a pancake lies in the pan.</summary>

@@ -29,7 +29,7 @@ internal sealed class Pancake : Component
         Shape.ScaleTo(Vector3.One, 0.4f).Ease(Ease.OutBack).OnDone(Simmer);
     }
 
-    /// <summary>Breathes in the hot pan, as if it could hardly wait.</summary>
+    /// <summary>Grows and shrinks gently in the hot pan.</summary>
     public void Simmer()
     {
         Tweens.Kill(Shape);
@@ -48,14 +48,14 @@ internal sealed class Pancake : Component
         return new Sequence().Interval(CrouchTime).Append(TurnOver(place, "side.top")).OnDone(Drop).BoundTo(this);
     }
 
-    /// <summary>Bounces off the pile, or finds none.</summary>
+    /// <summary>Leaps back, because it bounced off the pile or found none.</summary>
     public Tween LeapBackTo(Vector2 place)
     {
         Tweens.Kill(Transform);
         return TurnOver(place, "side.pale");
     }
 
-    /// <summary>The last that is seen of it.</summary>
+    /// <summary>Leaps into a guest's mouth, and is gone.</summary>
     public void LeapInto(Transform mouth) =>
         new Sequence().Interval(BiteTime / 2).Append(Shape.MoveTo(mouth.Position, BiteTime).Ease(Ease.InQuad)).BoundTo(this);
 

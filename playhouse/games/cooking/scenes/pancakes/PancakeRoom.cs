@@ -10,7 +10,7 @@ internal static class PancakeRoom
     private static readonly Vector2 _stoveFoot = (0, CafePlaces.StoveFoot);
     private static readonly Vector2 _plateFoot = (3.4f, -3.35f);
 
-    /// <summary>The worktop before the plate.</summary>
+    /// <summary>Place on the worktop before the plate, around which spilled drops land.</summary>
     private static readonly Vector2 _spills = (3.4f, -4);
 
     /// <summary>For each topping from the left: x of its bottle, and the side from which it squirts at the pile, in degrees.</summary>

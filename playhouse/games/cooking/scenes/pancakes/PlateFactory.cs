@@ -66,7 +66,7 @@ internal static class PlateFactory
         thing.Add(new PointerUpProxy())._pointerUp.Add(_ => stand.CheckPancakes());
     }
 
-    /// <summary>What hits the surface comes onto the topmost piece.</summary>
+    /// <summary>Brings what hits the surface onto the topmost piece.</summary>
     private static void AddToppings(SceneObject thing, SceneObject picture, Plate plate)
     {
         // They are drawn for pancakes, from which they may run down.

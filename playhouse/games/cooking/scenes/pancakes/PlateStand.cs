@@ -11,12 +11,12 @@ internal sealed class PlateStand : PileStand<Plate>
     /// <summary>Where drops fall that miss the plate.</summary>
     internal ConfigurePositionInBounds _around = null!;
 
-    /// <summary>An empty plate was touched, and nothing is about to land on it.</summary>
+    /// <summary>Raised when an empty plate was touched, and nothing is about to land on it.</summary>
     internal readonly SceneEvent _lacksPancakes = new();
 
     private int _bottlesAtWork;
 
-    /// <summary>The child was quicker than the pancakes and their sauce.</summary>
+    /// <summary>Whether the plate was tapped while pancakes or sauce were still on their way.</summary>
     private bool _isCalled;
 
     public Plate Plate => Current;

@@ -19,7 +19,7 @@ internal sealed class Food : Component, IPositionSetter
     internal SortingGroup _group = null!;
     internal Draggable _draggable = null!;
 
-    /// <summary>Fingers can take it.</summary>
+    /// <summary>Permits while fingers can take the food.</summary>
     internal DefaultFilter _isReady = null!;
     internal readonly SceneEvent _landed = new();
 

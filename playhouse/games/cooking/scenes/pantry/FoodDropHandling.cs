@@ -34,7 +34,7 @@ internal static class FoodDropHandling
         food._draggable._released.Add(_ => below.DispatchEventByCollider());
     }
 
-    /// <summary>A guest on whom it is let go laughs.</summary>
+    /// <summary>Makes a guest laugh on whom the thing is let go.</summary>
     /// <returns>Looks whether there is one.</returns>
     public static EventDispatchByCapturedColliders AmusesGuests(this SceneObject thing) => thing.Add(new EventDispatchByCapturedColliders
     {

@@ -13,7 +13,7 @@ internal sealed class Pantry : Component
 
     private Food?[] _ready = [];
 
-    /// <summary>What lies ready, and is good to eat.</summary>
+    /// <summary>The food that lies ready, without the boot.</summary>
     public IReadOnlyList<CafeId> Tastes =>
         [.. _ready.OfType<Food>().Where(static food => food._taste != CafeId.Boot).Select(static food => food._taste)];
 

@@ -11,14 +11,14 @@ internal sealed class Crockery : Component
     internal ItemAttachment _attachment = null!;
     internal EatReactionDispatcher _meal = null!;
 
-    /// <summary>Fingers can take it.</summary>
+    /// <summary>Permits while the dish is full, and fingers can take it.</summary>
     internal DefaultFilter _isFull = null!;
 
     /// <summary>The guest's movement that empties it.</summary>
     internal string _emptying = "";
     internal float _servedSize = 1;
 
-    /// <summary>The guest begins to empty it.</summary>
+    /// <summary>Raised when the guest begins to empty it.</summary>
     internal readonly SceneEvent _emptied = new();
 
     /// <summary>Raised when it was tapped while it is empty.</summary>

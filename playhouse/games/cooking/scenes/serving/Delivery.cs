@@ -66,7 +66,7 @@ internal sealed class Delivery : Component
         _dish.Release();
     }
 
-    /// <summary>Fingers mean the guest behind it.</summary>
+    /// <summary>Makes the served dish ignore fingers, which mean the guest behind it.</summary>
     private void StayWithGuest()
     {
         _hand.Enabled = _hand.Get<Collider>()!.Enabled = false;

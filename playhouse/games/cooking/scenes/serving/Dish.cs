@@ -29,7 +29,7 @@ internal sealed class Dish : Component
     private Tween? _way;
     private Coroutine? _waiting;
 
-    /// <summary>The child carries it, or it flies.</summary>
+    /// <summary>Whether the child carries it, or it flies.</summary>
     public bool IsOnItsWay => _hold.IsDragging();
 
     protected override void OnFrame()

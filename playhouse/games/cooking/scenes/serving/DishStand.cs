@@ -8,7 +8,7 @@ internal class DishStand<TDish> : Component where TDish : Component
     /// <summary>Raised with the new dish.</summary>
     internal readonly SceneEvent<SceneObject> _renewed = new();
 
-    /// <summary>The one that stands there.</summary>
+    /// <summary>The dish that stands there.</summary>
     public TDish Current { get; private set; } = null!;
 
     public virtual void Renew()

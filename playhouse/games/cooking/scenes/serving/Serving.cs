@@ -25,7 +25,7 @@ internal static class Serving
         return dishes;
     }
 
-    /// <summary>Has its first dish as the first round begins. Later rounds find one there.</summary>
+    /// <summary>Adds a stand that has its first dish as the first round begins. Later rounds find one there.</summary>
     public static DishStand<TDish> AddDishStand<TDish>(this SceneObject room, CookingVisualizationProvider serving)
         where TDish : Component
     {

@@ -21,7 +21,7 @@ internal sealed class Bowl : Component
     private Vector3 _rim;
     private bool _isAwaiting;
 
-    /// <summary>The child was quicker than the ladle.</summary>
+    /// <summary>Whether the bowl was tapped before its soup was there.</summary>
     private bool _isCalled;
 
     public bool IsFull => _crockery.IsFull;

@@ -12,13 +12,13 @@ internal sealed class Ladle : Component
     internal SceneObject _grip = null!;
     internal WaterlineMask _waterline = null!;
 
-    /// <summary>What it holds.</summary>
+    /// <summary>The soup in it.</summary>
     internal SceneObject _soup = null!;
     internal ParticleEmitter _stream = null!;
     internal Pot _pot = null!;
     internal DishStand<Bowl> _bowls = null!;
 
-    /// <summary>Fingers can take it.</summary>
+    /// <summary>Permits while fingers can take the ladle.</summary>
     internal DefaultFilter _isFree = null!;
 
     private const float LiftTime = 0.2f;
@@ -38,10 +38,10 @@ internal sealed class Ladle : Component
     private Vector3 _place;
     private float _angle;
 
-    /// <summary>The child may be quicker than the vegetables.</summary>
+    /// <summary>Waits for vegetables that are still on their way into the pot.</summary>
     private Wait AllIsIn => Wait.While(() => _pot.IsExpecting);
 
-    /// <summary>The one that it fills next.</summary>
+    /// <summary>The bowl that it fills next.</summary>
     private Bowl Bowl => _bowls.Current;
 
     protected override void OnWake()
@@ -65,7 +65,7 @@ internal sealed class Ladle : Component
             StartCoroutine(Bring());
     }
 
-    /// <summary>The empty bowl was tapped, at any time.</summary>
+    /// <summary>Brings soup because the empty bowl was tapped, unless the ladle is at work or in a hand.</summary>
     public void Call()
     {
         if (_isFree.IsPermitted() && !_hand.IsDragged)

@@ -19,7 +19,7 @@ internal sealed class PepperMill : Component, IBeginDrag, IDrag, IEndDrag, IFilt
     private const float ShakeTime = 0.09f;
     private const float ShakeWidth = 0.35f;
 
-    /// <summary>Turns it upright again, for each degree.</summary>
+    /// <summary>Torque that turns the mill upright again, for each degree of its tilt.</summary>
     private const float Righting = 1.6f;
 
     /// <summary>Speed in units a second below which a turn is no shake.</summary>

@@ -69,7 +69,7 @@ internal sealed class Pot : Component
 
     public void Gulp() => _player.Play(PotAnimations.Gulp);
 
-    /// <summary>Answers a finger: it stirs itself, or has nothing to stir.</summary>
+    /// <summary>Answers a touch: it stirs itself, or wobbles when there is nothing to stir.</summary>
     public void Answer()
     {
         if (IsEmpty)
@@ -88,7 +88,7 @@ internal sealed class Pot : Component
         _missedFood.Raise();
     }
 
-    /// <summary>Peppered soup tickles it.</summary>
+    /// <summary>Sneezes, because there is pepper in the soup.</summary>
     public void Sneeze()
     {
         _player.Play(PotAnimations.Burp);

@@ -15,7 +15,7 @@ internal static class PotAnimations
         Show("eyes", (0, "shut"), (0.28f, null)),
         Show("mouth", (0, "laugh"), (0.45f, null)));
 
-    /// <summary>Swells, and lets it out.</summary>
+    /// <summary>Swells, and burps out what doesn't belong in.</summary>
     public static Clip Burp { get; } = new("burp", 1.15f,
         Stretch(Whole, (0, 1), (0.3f, 0.92f), (0.45f, 0.9f), (BurpTime, 1.08f), (0.75f, 0.97f), (0.95f, 1.015f), (1.15f, 1)),
         Turn(Whole, [(0, 0), .. ToAndFro(0.25f, 2, 1.5f, -1.5f, at: 0.22f), (BurpTime, 0)]),

@@ -23,7 +23,7 @@ internal sealed class WaterlineMask : Component
         Mask(Masking.Inside);
     }
 
-    /// <summary>However its object moves.</summary>
+    /// <summary>Keeps the mask at the surface, however its object moves.</summary>
     protected override void OnLateFrame() =>
         (_shape.Transform.Position, _shape.Transform.Rotation) = (Transform.Parent!.ToWorld(_surface), Quaternion.Identity);
 

@@ -63,7 +63,7 @@ internal sealed class WishBubble : Component
         });
     }
 
-    /// <summary>The wish has come true.</summary>
+    /// <summary>Bursts the cloud, because the wish has come true.</summary>
     public void Burst()
     {
         SceneObject.Parent!.BurstStars(Transform.Position);

@@ -72,7 +72,7 @@ internal sealed class Wishes : Component
         StartCoroutine(Beg(Guest.Get<CommonCharacterAnimator>()!));
     }
 
-    /// <summary>A dish was eaten: whether this is what was wished for.</summary>
+    /// <summary>Checks whether a dish that was eaten is what was wished for.</summary>
     public void Judge(SceneObject guest, IObjectIdentifier dish)
     {
         if (guest == Guest)
@@ -82,7 +82,9 @@ internal sealed class Wishes : Component
             Guest = NextAfter(guest);
         }
         else if (Wished is { } wished && _inReach().Contains(wished))
+        {
             return;
+        }
         Forget();
         Begin();
     }

@@ -49,7 +49,7 @@ internal static class GuestGestureAnimations
         Mouth((0.04f, "ajar"), (0.26f, "oh"), (0.5f, "sigh"), (0.8f, "smile")),
     ]);
 
-    /// <summary>What is going on there? It cranes its neck to see past everybody.</summary>
+    /// <summary>Cranes its neck to see past everybody.</summary>
     private static Clip LooksOut(GuestMotionStyle its) => Act(GuestActions.LookAt, 1.6f,
     [
         Turn(Whole, (0, 0), (0.1f, -2), (0.32f, 9), (0.7f, 8), (0.94f, -9), (1.3f, -8), (1.6f, 0)),
@@ -74,7 +74,7 @@ internal static class GuestGestureAnimations
         Mouth((0.16f, "open"), (1.1f, "laugh"), (1.4f, null)),
     ]);
 
-    /// <summary>Come here, cook for us!</summary>
+    /// <summary>Beckons the child to come and cook.</summary>
     private static Clip Beckons(GuestMotionStyle its) => Act(GuestActions.AttentionMenu, 1.7f,
     [
         .. its.Paws((0, 0, 0), (0.24f, 1.6f, 1.5f), (0.44f, 0.7f, 1.4f), (0.64f, 1.6f, 1.5f), (0.84f, 0.7f, 1.4f), (1.04f, 1.6f, 1.5f),

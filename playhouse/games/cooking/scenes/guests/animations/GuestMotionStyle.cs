@@ -20,7 +20,7 @@ internal sealed record GuestMotionStyle(
     private const float ShortestArm = 0.7f;
     private const float LongestArm = 1.6f;
 
-    /// <summary>What is farther from where a paw rests is its own face.</summary>
+    /// <summary>Angle in degrees from where a paw rests; a paw that is turned farther reaches the guest's own face.</summary>
     private const float FaceAngle = 150;
 
     public static GuestMotionStyle Of(CafeId guest) => guest switch

@@ -101,7 +101,7 @@ internal static class GuestReactionAnimations
         Mouth((0.06f, "laugh"), (0.64f, "oh"), (1.2f, "laugh"), (1.45f, null)),
     ]);
 
-    /// <summary>Thank you, and come again! Who has a hat takes it off.</summary>
+    /// <summary>Bows to say goodbye. A guest with a hat takes it off.</summary>
     private static Clip Bows(GuestMotionStyle its) => Act(GuestActions.ToMenu, 1.5f,
     [
         .. its.RightPaw((0, 0, 0), (0.2f, 1.6f, 2.2f), (0.5f, -0.3f, 0.95f), (1, -0.3f, 0.95f), (1.4f, 0, 0)),

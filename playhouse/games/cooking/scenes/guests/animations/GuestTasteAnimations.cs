@@ -9,7 +9,7 @@ internal static class GuestTasteAnimations
 {
     private static readonly Color _hot = Color.Parse("#ffcfc4");
 
-    /// <summary>What only certain meals do to it.</summary>
+    /// <summary>Clips for the reactions to certain meals.</summary>
     public static Clip[] Faces(GuestMotionStyle its) => [IsSour(its), Steams(its), LaughsTears(its), Freezes(its)];
 
     public static Clip[] Joys(GuestMotionStyle its) => [Melts(its), RubsItsTummy(its), KissesItsPaw(its), NodsAndLicks(its)];
