@@ -6,17 +6,22 @@ namespace Playhouse.Games.Cooking;
 internal static class LadleFactory
 {
     private const float Size = 0.8f;
+    private const float Lean = 31;
 
     /// <summary>Local place in the pot, in the space of the floating food.</summary>
     private static readonly Vector2 _place = (-1.15f, -0.3f);
-    private const float Lean = 31;
 
+    /// <summary>Middle of the handle, as it is drawn.</summary>
     private static readonly Vector2 _drawnGrip = (0.47f, 2);
+
+    /// <summary>Size of the area that fingers feel: the handle, since the scoop hangs in the soup, which has touches of its own.</summary>
+    private static readonly Vector2 _handle = (1.7f, 2.3f);
 
     public static Ladle AddTo(Pot pot, DishStand<Bowl> bowls)
     {
         var thing = Content.Figure("ladle", Size);
         thing.Transform.Angle = Lean;
+        thing.Add(new BoxCollider { Size = _handle, Offset = _drawnGrip, IsTrigger = true });
         thing.Add(new CornerTouchFilter());
         thing.WithTouchReaction(Movements.Shiver, "pick-up");
         var soup = thing.Get<Figure>()!.Part("soup");
