@@ -12,7 +12,8 @@ internal static class FairSun
     private static readonly Vector2 _place = (-7.6f, 5.05f);
 
     private static readonly Clip _turns = new("turns", 60,
-        Clip.Turn(Clip.Middle, Key.Linear(0, 0), Key.Linear(60, -360))) { Loops = true };
+        Clip.Turn(Clip.Middle, Key.Linear(0, 0), Key.Linear(60, -360)))
+    { Loops = true };
 
     private static readonly Clip _blinks = new("blinks", 7,
         Clip.Scale("eye-left", Blinks.At(1.5f, 4.6f, 4.85f)), Clip.Scale("eye-right", Blinks.At(1.5f, 4.6f, 4.85f)))
