@@ -12,9 +12,6 @@ public static class TransformTweens
     public static Tween MoveYTo(this Transform transform, float end, float seconds) =>
         Tweens.To(transform, static t => t.Position.Y, static (t, v) => t.Position = t.Position.WithY(v), end, seconds);
 
-    public static Tween MoveZTo(this Transform transform, float end, float seconds) =>
-        Tweens.To(transform, static t => t.Position.Z, static (t, v) => t.Position = t.Position.WithZ(v), end, seconds);
-
     public static Tween MoveLocalTo(this Transform transform, Vector3 end, float seconds) =>
         Tweens.To(transform, static t => t.LocalPosition, static (t, v) => t.LocalPosition = v, end, seconds);
 
@@ -23,9 +20,6 @@ public static class TransformTweens
 
     public static Tween MoveLocalYTo(this Transform transform, float end, float seconds) =>
         Tweens.To(transform, static t => t.LocalPosition.Y, static (t, v) => t.LocalPosition = t.LocalPosition.WithY(v), end, seconds);
-
-    public static Tween MoveLocalZTo(this Transform transform, float end, float seconds) =>
-        Tweens.To(transform, static t => t.LocalPosition.Z, static (t, v) => t.LocalPosition = t.LocalPosition.WithZ(v), end, seconds);
 
     /// <summary>Hops to a place.</summary>
     /// <param name="height">Of each hop, above the straight way.</param>
