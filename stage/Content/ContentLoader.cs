@@ -30,7 +30,7 @@ internal sealed class ContentLoader(Host host)
     /// <summary>The loads that end with an object.</summary>
     public List<ContentLoad> Bound { get; } = [];
 
-    /// <summary>Some load let go of its packs.</summary>
+    /// <summary>Whether a load has let go of its packs, so that some may have to be released.</summary>
     public bool HasUnused { get; set; }
 
     public bool Has(string pack) => Store.Has(pack);

@@ -7,7 +7,7 @@ public sealed partial class Island
     internal Transform objects = null!;
     internal int objectsMaxCount = 10;
 
-    /// <summary>Marks a thing that goes: none has this mass of its own.</summary>
+    /// <summary>The mass that marks a thing which is about to go. No other thing weighs the same.</summary>
     private const float SurplusMass = 5;
     private const float SurplusSeconds = 2;
     private const float ShrinkSeconds = 0.3f;

@@ -15,7 +15,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// <summary>It has missed the hero, and flies back.</summary>
     internal readonly SceneEvent ReturnStart = new();
 
-    /// <summary>So far above the finger's grip it is held.</summary>
+    /// <summary>From the finger's grip to where the cloth is held, so that the finger doesn't hide it.</summary>
     internal Vector3 _dragOffset;
 
     /// <summary>How much of the way to the finger is made up for, in shares a second.</summary>
@@ -71,7 +71,8 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     public void SetCurrentScroll(ClothRing<T> scroll) => _currentScroll = scroll;
 
-    /// <param name="sadObjectsNumber">So many clothes of its ring may still make the hero sad.</param>
+    /// <summary>Draws what the hero will think of it.</summary>
+    /// <param name="sadObjectsNumber">How many clothes of its ring may still displease the hero; at 0 it pleases.</param>
     public abstract void SetEmotion(int sadObjectsNumber);
 
     public void Initialize()

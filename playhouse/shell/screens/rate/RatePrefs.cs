@@ -3,10 +3,10 @@ namespace Playhouse.Shell;
 /// <summary>How often grown-ups were asked for a rating. Each change is saved at once.</summary>
 public abstract class RatePrefs
 {
-    /// <summary>Games entered in all runs.</summary>
+    /// <summary>How many games were entered, in all runs together.</summary>
     public static int GameEnterCount { get => Store.Get("mini_game_enter_count", 0); set => Store.Save("mini_game_enter_count", value); }
 
-    /// <summary>Tickets: each popup takes one.</summary>
+    /// <summary>How many popups may still be shown. Certain sessions earn one.</summary>
     public static int ShowQueue { get => Store.Get("show_queue", 0); set => Store.Save("show_queue", value); }
 
     public static bool IsStarDiscarded { get => Store.Get("is_star_discarded", false); set => Store.Save("is_star_discarded", value); }
@@ -37,6 +37,6 @@ public abstract class RatePrefs
 
     private static string NativeRateKey => "native_rate_show_count" + GetPrefsUniquePostfix();
 
-    /// <summary>Another one would start <see cref="NativeRateShowCount"/> anew.</summary>
+    /// <summary>What the key of <see cref="NativeRateShowCount"/> ends in. A new ending would start that count anew.</summary>
     public static string GetPrefsUniquePostfix() => "";
 }

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A hero in each of his moods, behind his vehicle's edge. Each begins again as soon as it is over.</summary>
+/// <summary>Shows a vehicle's hero once for each of his moods, side by side. Each mood begins again as soon as it is over.</summary>
 internal abstract class MoodsTrial : Trial
 {
     private const float Size = 0.5f;
@@ -47,7 +47,7 @@ internal abstract class MoodsTrial : Trial
 
         private Animator _animator = null!;
 
-        /// <summary>What would end it at once is set.</summary>
+        /// <summary>Sets the bools without which the mood would end at once.</summary>
         protected internal override void OnStart()
         {
             _animator = SceneObject.GetBelow<Animator>()!;

@@ -3,8 +3,10 @@ namespace Playhouse.Games.Boats;
 // What the buttons do while the boat is at an island.
 public sealed partial class IslandsGeneration
 {
-    /// <summary>Any island on which a child plays opens, or closes.</summary>
+    /// <summary>Raised when an island opens for play.</summary>
     internal readonly SceneEvent _onOpen = new();
+
+    /// <summary>Raised when the island that was open closes.</summary>
     internal readonly SceneEvent _onClose = new();
 
     internal Button? _closeButton;
