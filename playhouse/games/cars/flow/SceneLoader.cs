@@ -30,7 +30,7 @@ public sealed class SceneLoader : Component
 
     public void SendEventBackToGameMenu() => AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.TapOnBackInGame);
 
-    public void TapSpray(string name) => AppTrackQ7.Current?.SendEventVehicle("vehicles_ingame_tapon_spray_button", name);
+    public void TapSpray(string name) => AppTrackQ7.Current?.SendEventVehicle(ConstantsAnalyticsQ7.VehiclesTapOnSprayButton, name);
 
     private bool TryLeave()
     {

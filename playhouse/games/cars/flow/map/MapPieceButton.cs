@@ -43,7 +43,7 @@ public sealed class MapPieceButton : Component, IPointerEnter, IPointerExit, IPo
         Get<Sound>()?.PlaySound();
         ChooseLocation();
         AppTrackQ7.Current?.NameOfObject = locationNameAnalytics;
-        AppTrackQ7.Current?.SendEventWithThreeParams(" indoor_taponminigame");
+        AppTrackQ7.Current?.SendEventWithThreeParams(ConstantsAnalyticsQ7.IndoorTapOnMiniGame);
         GlobalSceneManager.Instance.LoadScene(referenceLoadScene.GetRuntimeKey(), canHideLoadingScreen: false);
     }
 

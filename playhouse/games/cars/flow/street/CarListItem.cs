@@ -52,6 +52,6 @@ public sealed class CarListItem : Component
         if (AppTrackQ7.Current is not { } track)
             return;
         track.CurrentMiniGameType = track.NameOfObject = $"{_type} {SceneObject.Parent!.Name}";
-        track.SendEventWithTwoParams("indoor_tapon_subgame");
+        track.SendEventWithTwoParams(ConstantsAnalyticsQ7.IndoorTapOnSubGame);
     }
 }
