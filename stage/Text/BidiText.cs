@@ -10,7 +10,7 @@ internal static class BidiText
 {
     private const int HighestLevel = 2;
 
-    private enum Way : byte
+    private enum Direction : byte
     {
         None,
         Rightwards,
@@ -54,22 +54,22 @@ internal static class BidiText
 
     private static void FillLevels(ReadOnlySpan<char> paragraph, Span<byte> levels)
     {
-        var ways = new Way[paragraph.Length];
-        for (var i = 0; i < ways.Length; i++)
-            ways[i] = WayAt(paragraph, i, before: i > 0 ? ways[i - 1] : Way.None);
-        var main = MainWay(ways);
-        SettleNumbers(ways, main);
-        SettleGaps(ways, main);
-        for (var i = 0; i < ways.Length; i++)
-            levels[i] = ways[i] switch
+        var directions = new Direction[paragraph.Length];
+        for (var i = 0; i < directions.Length; i++)
+            directions[i] = DirectionAt(paragraph, i, before: i > 0 ? directions[i - 1] : Direction.None);
+        var main = MainDirection(directions);
+        SettleNumbers(directions, main);
+        SettleGaps(directions, main);
+        for (var i = 0; i < directions.Length; i++)
+            levels[i] = directions[i] switch
             {
-                Way.Leftwards => 1,
-                Way.Rightwards when main == Way.Rightwards => 0,
+                Direction.Leftwards => 1,
+                Direction.Rightwards when main == Direction.Rightwards => 0,
                 _ => HighestLevel,
             };
     }
 
-    private static Way WayAt(ReadOnlySpan<char> text, int index, Way before)
+    private static Direction DirectionAt(ReadOnlySpan<char> text, int index, Direction before)
     {
         var letter = text[index];
         var isBeforeDigit = index + 1 < text.Length && char.IsDigit(text[index + 1]);
@@ -77,15 +77,15 @@ internal static class BidiText
         if (category == UnicodeCategory.NonSpacingMark)
             return before;
         if (char.IsDigit(letter))
-            return Way.Number;
+            return Direction.Number;
         // As in 2.5 and 10:30, then as in 50% and $5.
         if (letter is '.' or ',' or ':' or '/' or '+' or '-' or '\u066B' or '\u066C')
-            return before == Way.Number && isBeforeDigit ? Way.Number : Way.None;
+            return before == Direction.Number && isBeforeDigit ? Direction.Number : Direction.None;
         if (letter is '%' or '#' or '°' || category == UnicodeCategory.CurrencySymbol)
-            return before == Way.Number || isBeforeDigit ? Way.Number : Way.None;
+            return before == Direction.Number || isBeforeDigit ? Direction.Number : Direction.None;
         if (IsLeftwards(letter))
-            return Way.Leftwards;
-        return char.IsLetter(letter) || letter == '\u200E' ? Way.Rightwards : Way.None;
+            return Direction.Leftwards;
+        return char.IsLetter(letter) || letter == '\u200E' ? Direction.Rightwards : Direction.None;
     }
 
     /// <summary>Hebrew, Arabic and their neighbours, and the invisible mark that stands for such a letter.</summary>
@@ -93,36 +93,36 @@ internal static class BidiText
         letter is (>= '\u0590' and <= '\u08FF') or (>= '\uFB1D' and <= '\uFDFF') or (>= '\uFE70' and <= '\uFEFC') or '\u200F';
 
     /// <summary>The first letter tells, unless it only belongs to a Latin name at the head of a Hebrew or Arabic sentence.</summary>
-    private static Way MainWay(ReadOnlySpan<Way> ways) =>
-        ways.IndexOfAny(Way.Leftwards, Way.Rightwards) == ways.IndexOf(Way.Leftwards)
-            || ways.Count(Way.Leftwards) > ways.Count(Way.Rightwards)
-            ? Way.Leftwards
-            : Way.Rightwards;
+    private static Direction MainDirection(ReadOnlySpan<Direction> directions) =>
+        directions.IndexOfAny(Direction.Leftwards, Direction.Rightwards) == directions.IndexOf(Direction.Leftwards)
+            || directions.Count(Direction.Leftwards) > directions.Count(Direction.Rightwards)
+            ? Direction.Leftwards
+            : Direction.Rightwards;
 
     /// <summary>Behind a Latin word a number is part of it.</summary>
-    private static void SettleNumbers(Span<Way> ways, Way main)
+    private static void SettleNumbers(Span<Direction> directions, Direction main)
     {
         var last = main;
-        foreach (ref var way in ways)
-            if (way is Way.Leftwards or Way.Rightwards)
-                last = way;
-            else if (way == Way.Number && last == Way.Rightwards)
-                way = last;
+        foreach (ref var direction in directions)
+            if (direction is Direction.Leftwards or Direction.Rightwards)
+                last = direction;
+            else if (direction == Direction.Number && last == Direction.Rightwards)
+                direction = last;
     }
 
     /// <summary>Spaces and signs run as both their neighbours do, or else as the paragraph.</summary>
-    private static void SettleGaps(Span<Way> ways, Way main)
+    private static void SettleGaps(Span<Direction> directions, Direction main)
     {
-        for (var i = 0; i < ways.Length; i++)
+        for (var i = 0; i < directions.Length; i++)
         {
             var start = i;
-            while (i < ways.Length && ways[i] == Way.None)
+            while (i < directions.Length && directions[i] == Direction.None)
                 i++;
-            var before = start > 0 ? AsNeighbour(ways[start - 1]) : main;
-            var behind = i < ways.Length ? AsNeighbour(ways[i]) : main;
-            ways[start..i].Fill(before == behind ? before : main);
+            var before = start > 0 ? AsNeighbour(directions[start - 1]) : main;
+            var behind = i < directions.Length ? AsNeighbour(directions[i]) : main;
+            directions[start..i].Fill(before == behind ? before : main);
         }
 
-        static Way AsNeighbour(Way way) => way == Way.Number ? Way.Leftwards : way;
+        static Direction AsNeighbour(Direction direction) => direction == Direction.Number ? Direction.Leftwards : direction;
     }
 }
