@@ -13,7 +13,7 @@ internal class RealTimeApp : Driver, IDisposable
     private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
     private readonly Host _host;
     private readonly string? _ownHome;
-    private FramePace _pace;
+    private FramePacer _pacer;
 
     /// <param name="home">The folder of what it saves; null makes a new one, which goes with the app.</param>
     public RealTimeApp(string? home = null)
@@ -27,7 +27,7 @@ internal class RealTimeApp : Driver, IDisposable
         GameLoop.Prepare(_host);
         NumberStore.Set(ReadyToPlayScreen.AcceptedKey, 1);
         App.Begin();
-        _pace = new FramePace(_host.Clock.RealTime);
+        _pacer = new FramePacer(_host.Clock.RealTime);
     }
 
     public bool HasFailed { get; private set; }
@@ -53,9 +53,9 @@ internal class RealTimeApp : Driver, IDisposable
 
     protected override float RunFrame()
     {
-        GameWindow.Sleep(Math.Max(0, _pace.Earliest(displayWaits: false) - _host.Clock.RealTime));
+        GameWindow.Sleep(Math.Max(0, _pacer.Earliest(displayWaits: false) - _host.Clock.RealTime));
         var began = _host.Clock.RealTime;
-        var covered = _pace.Begin(began, displayWaits: false);
+        var covered = _pacer.Begin(began, displayWaits: false);
         _host.Frame(covered);
         // An off-screen window waits for nothing by itself.
         _host.Painter.Graphics.Finish();

@@ -2,7 +2,7 @@ namespace Stage;
 
 /// <summary>Keeps frames on a grid of 60 a second. All times are in seconds.</summary>
 /// <param name="now">When the first frame is due.</param>
-internal struct FramePace(double now)
+internal struct FramePacer(double now)
 {
     private double _due = now;
 

@@ -40,15 +40,15 @@ public static class GameLoop
         using var hungUp = EndOn(PosixSignal.SIGHUP, host);
         Prepare(host);
         begin();
-        var pace = new FramePace(host.Clock.RealTime);
+        var pacer = new FramePacer(host.Clock.RealTime);
         while (!host.IsEnding)
         {
-            var early = pace.Earliest(window.WaitsForDisplay) - host.Clock.RealTime;
+            var early = pacer.Earliest(window.WaitsForDisplay) - host.Clock.RealTime;
             if (early > 0)
                 GameWindow.Sleep(early);
             foreach (var happened in window.ReadEvents())
                 Tell(host, happened);
-            host.Frame(pace.Begin(host.Clock.RealTime, window.WaitsForDisplay));
+            host.Frame(pacer.Begin(host.Clock.RealTime, window.WaitsForDisplay));
         }
     }
 

@@ -1,6 +1,6 @@
 namespace Stage.Tests;
 
-public sealed class FramePaceTests
+public sealed class FramePacerTests
 {
     [Theory]
     [InlineData(false, "0 1 2 3", "1 1 1 1")]
@@ -11,9 +11,9 @@ public sealed class FramePaceTests
     [InlineData(true, "0 1.2 2.4 3.6 4.8", "1 1 1 1.542 1")]
     public void Frames_are_even_unless_one_is_missed(bool displayWaits, string begins, string covered)
     {
-        var pace = new FramePace(0);
+        var pacer = new FramePacer(0);
 
-        var frames = begins.Split(' ').Select(at => pace.Begin(double.Parse(at) / 60, displayWaits) * 60).ToArray();
+        var frames = begins.Split(' ').Select(at => pacer.Begin(double.Parse(at) / 60, displayWaits) * 60).ToArray();
 
         Assert.Equal(covered, string.Join(' ', frames.Select(f => MathF.Round(f, 3))));
     }
