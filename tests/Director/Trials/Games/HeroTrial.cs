@@ -22,6 +22,8 @@ internal sealed class HeroTrial : Trial
     {
         root.Add("Camera", new Camera { Size = 4.5f, Background = Color.Parse("#f3e7c9") });
         root.Add("Hubs", new DressingEvents());
+        foreach (var manager in SchoolSounds.Managers)
+            manager.Make(root);
         var raccoon = new SchoolRaccoon();
         HeroClothes.AddTo(raccoon);
         var hero = root.Add("Hero", at: (0, -3), new SortingGroup());
