@@ -39,7 +39,7 @@ internal sealed class SourceFolder
     /// <summary>Files that would get a name that is taken already.</summary>
     public List<PackError> Faults { get; } = [];
 
-    /// <summary>The same for all folders that give the same pack, wherever they lie. Reads every file.</summary>
+    /// <summary>A key that all folders which give the same pack share, wherever they lie. Reads every file.</summary>
     public string CacheKey()
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

@@ -16,7 +16,7 @@ internal sealed class SceneFigures(string key)
     /// <summary>The peak of the process, if that rose on the way here or during the play; otherwise 0.</summary>
     public long PeakBytes { get; set; }
 
-    /// <summary>Those that were seen: the ones behind the loading screen count towards the <see cref="Change"/>.</summary>
+    /// <summary>How many frames were seen. Those behind the loading screen count towards the <see cref="Change"/>.</summary>
     public int Frames { get; set; }
 
     public int LateFrames { get; set; }

@@ -18,7 +18,7 @@ internal sealed class BookStamp(BookFolder folder, string output)
 
     public void Delete() => File.Delete(_file);
 
-    /// <summary>The same for all sources that give the same book, wherever they lie. Reads every file.</summary>
+    /// <summary>A key that all sources which give the same book share, wherever they lie. Reads every file.</summary>
     public string CacheKey()
     {
         using var sum = IncrementalHash.CreateHash(HashAlgorithmName.SHA256);

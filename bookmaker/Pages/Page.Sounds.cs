@@ -6,7 +6,9 @@ public abstract partial class Page
     /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
     protected internal Plain ReadAloud() => ReadAloud(Name)[0];
 
-    /// <summary>The same with several lines of the story, one below the other, so that something can happen between them.</summary>
+    /// <summary>
+    /// Reads several lines of the story aloud, which stand one below the other, so that something can happen between them.
+    /// </summary>
     protected internal Plain[] ReadAloud(params string[] lines)
     {
         Plain[] parts = [.. lines.Select((line, i) => Read(line, TextBox.OnPaper(this, i, lines.Length), "word", Paper()))];

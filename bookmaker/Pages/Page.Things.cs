@@ -81,7 +81,7 @@ public abstract partial class Page
         return thing;
     }
 
-    /// <summary>The same with sides of its own: for <see cref="Pan"/> and <see cref="Lead"/>.</summary>
+    /// <summary>A rectangle that can be touched, and shows nothing: for <see cref="Pan"/> and <see cref="Lead"/>.</summary>
     protected internal Thing TapZone(string name, Spot at, float width, float height, Thing? inside = null) =>
         new(this, name, inside, at.In(inside)) { Look = new TapZoneLook(), Scale = height * Unit / 10, Stretch = width / height };
 

@@ -51,7 +51,7 @@ public abstract partial class Page
     /// <summary>Each with a texture of its own, for a game that lays them out itself.</summary>
     internal List<Shape> Pictures { get; } = [];
 
-    /// <summary>Those that live in no other.</summary>
+    /// <summary>The cues that belong to the page itself, and not to another cue.</summary>
     internal List<Cue> Cues { get; } = [];
 
     internal Table Record { get; } = new();

@@ -3,7 +3,7 @@ namespace Bookmaker;
 /// <summary>The lower end of a drawing that stands on the paper.</summary>
 internal static class Foot
 {
-    /// <summary>So many pixels above its point, a drawing still belongs to its foot.</summary>
+    /// <summary>The height of a foot, in pixels above the drawing's point.</summary>
     private const float Height = 16;
 
     /// <summary>The ends of the foot on the ground, in units of 100 pixels from the drawing's own point.</summary>

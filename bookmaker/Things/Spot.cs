@@ -29,7 +29,7 @@ public readonly struct Spot
     /// <summary>The point on the page, as everything stands when that opens.</summary>
     internal Vector3 OnPage => _thing is null ? _point : (Vector3)_thing.PlaceOnPage + (0, 0, _thing.DepthOnPage) + _point;
 
-    /// <summary>The same, but in the middle of a thing that is drawn, whose point may be its foot.</summary>
+    /// <summary>The middle of the thing on the page, whose own point may be its foot; for a plain point, the point.</summary>
     internal Vector3 Middle => _thing?.CornersOnPage.ToArray() is [var corner, _, var opposite, _]
         ? ((Vector3)((corner + opposite) / 2)).WithZ(_thing.DepthOnPage) + _point
         : OnPage;

@@ -5,7 +5,7 @@ namespace Bookmaker;
 /// <summary>Makes the triangles that show a picture, along its outline.</summary>
 internal static class MeshMaker
 {
-    /// <summary>So many pixels around what is drawn belong to its mesh, since outlines stray up to two and edges are soft.</summary>
+    /// <summary>How many pixels around what is drawn belong to its mesh, since outlines stray up to two and edges are soft.</summary>
     private const int Around = 3;
 
     /// <summary>Holes of fewer pixels are covered, as they would cost more than they save.</summary>

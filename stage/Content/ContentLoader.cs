@@ -8,7 +8,7 @@ internal sealed class ContentLoader(Host host)
     /// </summary>
     private const int UploadsAFrame = 4 << 20;
 
-    /// <summary>The same while only a loading screen has to run on.</summary>
+    /// <summary>Bytes of pixels that a frame brings to the graphics card while only a loading screen has to run on.</summary>
     private const int UploadsAHiddenFrame = 32 << 20;
 
     private readonly Dictionary<string, PackSlot> _packs = [];

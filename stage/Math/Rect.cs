@@ -33,7 +33,7 @@ public struct Rect(float x, float y, float width, float height) : IEquatable<Rec
     /// <summary>The point at a share of width and height, (0, 0) being the lower left.</summary>
     public readonly Vector2 PointAt(Vector2 share) => new(X + Width * share.X, Y + Height * share.Y);
 
-    /// <summary>The other way round from <see cref="PointAt"/>; 0 along a side without length.</summary>
+    /// <summary>Where a point lies, as shares of the sides: the inverse of <see cref="PointAt"/>. 0 along a side without length.</summary>
     public readonly Vector2 ShareOf(Vector2 point) =>
         new(Width == 0 ? 0 : (point.X - X) / Width, Height == 0 ? 0 : (point.Y - Y) / Height);
 

@@ -19,7 +19,7 @@ internal sealed class ParticlePool
 
     public void Clear() => Count = 0;
 
-    /// <summary>The others keep their order, or one would jump in front of another.</summary>
+    /// <summary>Removes the particles whose time is over. The others keep their order, or one would jump in front of another.</summary>
     public void RemoveEnded()
     {
         var kept = 0;

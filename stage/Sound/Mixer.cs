@@ -50,10 +50,10 @@ public sealed class Mixer : IDisposable
         }
     }
 
-    /// <summary>Those that are switched on.</summary>
+    /// <summary>The filters that are switched on.</summary>
     internal List<LowPass> LowPasses { get; } = [];
 
-    /// <summary>Those that are switched on.</summary>
+    /// <summary>The sources that are switched on.</summary>
     internal List<SoundSource> Sources { get; } = [];
 
     internal bool HasDecoder => _decoder != null;

@@ -82,7 +82,7 @@ public sealed partial class TranslationTests
         return new($"{language}/{pattern}", [.. files.Select(file => Path.GetFileNameWithoutExtension(file))]);
     }
 
-    /// <summary>Those of books are left out: what these lack fails the build.</summary>
+    /// <summary>All folders of this name but those of books: what these lack fails the build.</summary>
     private static string[] FoldersCalled(string name)
     {
         var books = Path.Combine(Sources(), "books");

@@ -8,7 +8,7 @@ namespace StandIn;
 /// <param name="packs">The folder of the content packs.</param>
 internal sealed class OpenInterface(string address, string? packs, BookCatalogue catalogue)
 {
-    /// <summary>Those of the app's one A/B test.</summary>
+    /// <summary>The groups of the app's one A/B test.</summary>
     private static readonly string[] _groups = ["more_apps_android", "more_apps_panel_android", "more_apps_banners_android"];
 
     public IResult Answer(AskedRequest request) => request.Path switch

@@ -73,7 +73,7 @@ public sealed class PublisherServer : IDisposable
         ["promotions"] = $"{Address}/promotions.json",
     };
 
-    /// <summary>Those that the app can download, by their numbers: 11 to 16, of which 16 speaks only English.</summary>
+    /// <summary>The books that the app can download, by their numbers: 11 to 16, of which 16 speaks only English.</summary>
     public IReadOnlyDictionary<int, ServedBook> Books { get; }
 
     /// <summary>All requests so far, the probe's too. Callers who don't trust our certificate never get that far.</summary>

@@ -37,7 +37,7 @@ internal abstract partial class StoryPage : Page
     protected Chain Gesture(float seconds, params Spot[] way) =>
         this.ShowOnce(Kind == PageKind.Page3D ? OnScreen : null, seconds, way);
 
-    /// <summary>The same within a thing, such as <see cref="Page.OnScreen"/>.</summary>
+    /// <summary>A hand shows what to do, as a part of another thing, such as <see cref="Page.OnScreen"/>.</summary>
     protected Chain Gesture(Thing inside, float seconds, params Spot[] way) => this.ShowOnce(inside, seconds, way);
 
     /// <summary>A button that is worth a touch grows for a moment.</summary>

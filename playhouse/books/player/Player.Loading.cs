@@ -206,7 +206,7 @@ public sealed partial class Player
         busy = false;
     }
 
-    /// <summary>Those of the interface around the book go on.</summary>
+    /// <summary>Stops the tweens of the book. Those of the interface around it go on.</summary>
     private void StopTweens()
     {
         TweenUI.Stop(["hud-panel"]);

@@ -5,7 +5,7 @@ public static class LoadTextureFromCache
     /// <summary>Null, and a warning, when there is no picture at the path.</summary>
     public static Texture? GetTextureByPath(string? path) => ReadFile(path) is { } file ? MakeTexture(path, Unpack(file)) : null;
 
-    /// <summary>The same without holding up a frame: a worker unpacks the picture.</summary>
+    /// <summary>Reads a picture without holding up a frame: a worker unpacks it.</summary>
     public static async Task<Texture?> GetTextureByWorker(string? path) =>
         ReadFile(path) is { } file ? MakeTexture(path, await Task.Run(() => Unpack(file))) : null;
 

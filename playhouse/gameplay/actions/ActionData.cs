@@ -8,6 +8,6 @@ public class ActionData : Asset
 
     private Wait? _instruction;
 
-    /// <summary>The same wait for all who share this.</summary>
+    /// <summary>A wait of this duration, which all who share this data use.</summary>
     public Wait GetYieldInstruction() => _instruction ??= Wait.Seconds(_duration);
 }

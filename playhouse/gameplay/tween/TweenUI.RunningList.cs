@@ -72,7 +72,10 @@ public sealed partial class TweenUI
             }
         }
 
-        /// <summary>Also meets what is started on the way, but not without end: each tween that it stops may start the next.</summary>
+        /// <summary>
+        /// Goes through the list, and meets what is started on the way; but not without end, as each tween that is stopped may start the
+        /// next.
+        /// </summary>
         public struct Search(RunningList list)
         {
             private const int MaxNewcomers = 1000;

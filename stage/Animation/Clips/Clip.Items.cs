@@ -80,7 +80,7 @@ public sealed partial class Clip
     public static Key[] ToAndFro(float seconds, int rounds, float from, float to, float at = 0) =>
         ToAndFro(seconds, rounds, (from, from), (to, to), at);
 
-    /// <summary>The same keys with their values multiplied.</summary>
+    /// <summary>Copies keys with their values multiplied.</summary>
     /// <param name="later">Seconds.</param>
     public static Key[] Times(ReadOnlySpan<Key> keys, Vector2 factors, float later = 0)
     {

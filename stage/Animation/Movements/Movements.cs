@@ -30,7 +30,7 @@ public static partial class Movements
     /// <summary>All of them, for menus and previews.</summary>
     public static IReadOnlyList<Clip> All => MovementNames.All;
 
-    /// <summary>Those that <see cref="MovementNames"/> has no words for.</summary>
+    /// <summary>The movements for which <see cref="MovementNames"/> has no words.</summary>
     internal static IEnumerable<Clip> Unnamed => [PointLeft, .. _looks];
 
     /// <summary>By its own name, as in "look-left".</summary>

@@ -25,7 +25,7 @@ public static unsafe class PictureFile
         return picture;
     }
 
-    /// <summary>The same picture, to be only shown: it keeps no pixels at hand, and is there sooner.</summary>
+    /// <summary>Reads a picture that is only shown: it keeps no pixels at hand, and is there sooner.</summary>
     public static Texture ReadTexture(string name, ReadOnlySpan<byte> file)
     {
         using var data = SKData.CreateCopy(file);

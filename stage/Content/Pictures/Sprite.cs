@@ -38,7 +38,7 @@ public sealed class Sprite : Asset
     /// <summary>Its size in logical pixels, as interface images show it.</summary>
     public Vector2 Size => Source.Size * (Screen.PixelsPerUnit / PixelsPerUnit);
 
-    /// <summary>The same thing with another picture, as large and with the same outline. The texture may be finer than its own.</summary>
+    /// <summary>A copy that shows another picture, as large and with the same outline. The texture may be finer than its own.</summary>
     public Sprite Repainted(Texture texture)
     {
         var finer = texture.Width / Source.Width;

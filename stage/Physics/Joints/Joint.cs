@@ -64,7 +64,7 @@ public abstract class Joint : Component
     /// <summary>The point of the world where it holds its own body unless told otherwise.</summary>
     private protected virtual Vector2 UsualPlace => Transform.Position;
 
-    /// <summary>The same for the other body.</summary>
+    /// <summary>The point of the world where it holds the other body unless told otherwise.</summary>
     /// <param name="own">Where it holds its own body.</param>
     private protected virtual Vector2 UsualOtherPlace(Vector2 own) => own;
 

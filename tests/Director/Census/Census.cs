@@ -36,7 +36,9 @@ public sealed class Census
         return census;
     }
 
-    /// <summary>Also all that is held unseen. A living scene would change it from frame to frame: take it in an empty one.</summary>
+    /// <summary>
+    /// Counts everything, also what is held unseen. A living scene would change it from frame to frame: take it in an empty one.
+    /// </summary>
     public static Census OfEverything()
     {
         var census = OfSurface();

@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Games;
 /// <summary>A publisher may leave out all other games.</summary>
 public sealed class GamePacksTests : GameTests
 {
-    /// <summary>Those that come with every copy.</summary>
+    /// <summary>The packs that come with every copy.</summary>
     private static readonly string[] _always = ["shared", "menu", "loading", "transition", "fair", "nook", "valley", "stickers"];
 
     /// <summary>Islands with one label open the same scenes.</summary>

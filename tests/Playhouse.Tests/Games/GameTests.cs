@@ -185,7 +185,9 @@ public abstract class GameTests : IDisposable
         }
     }
 
-    /// <summary>The same at moments that no storm reaches: with the winning move, and in the celebration.</summary>
+    /// <summary>
+    /// Leaves the game at moments that no storm reaches, with the winning move and in the celebration, and fails if anything stays.
+    /// </summary>
     private protected void AssertEndingLeavesNothing(string key, Action win) => AssertLeavesNothing(key, win, () =>
     {
         win();

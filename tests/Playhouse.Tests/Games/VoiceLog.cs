@@ -13,7 +13,7 @@ internal sealed class VoiceLog : Component
 
     public IEnumerable<string> Said => _lines.Select(line => line.Clip.Name);
 
-    /// <summary>Those that have not been heard to their end, at full volume and with no other beside them.</summary>
+    /// <summary>The lines that have not been heard to their end, at full volume and with no other beside them.</summary>
     public IEnumerable<string> Spoiled =>
         _lines.Where(line => line.IsTalkedOver || line.Heard < line.Clip.Seconds - Tail).Select(line => line.Clip.Name);
 

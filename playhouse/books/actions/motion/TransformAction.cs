@@ -76,7 +76,7 @@ public sealed class TransformAction : BaseAction
         Start();
     }
 
-    /// <summary>Those that are there already, or new ones that wait for their start.</summary>
+    /// <summary>The tweens that are there already, or new ones that wait for their start.</summary>
     public TweenUI.Base[] SetupTweens()
     {
         if (tweens != null)

@@ -6,7 +6,7 @@ public sealed partial class ColoringAction
     private readonly List<BrushFinger> _fingers = [];
     private readonly BrushPainter _painter = new();
 
-    /// <summary>Also before a finger has gone far enough for a drag.</summary>
+    /// <summary>Paints where fingers are, also before they have gone far enough for a drag.</summary>
     public override void Update()
     {
         for (var i = _fingers.Count - 1; i >= 0; i--)

@@ -55,7 +55,7 @@ public sealed class BoatsManager : SoleComponent<BoatsManager>
         this.Timeout(FinishDelay, () => CreateFinish(portIndex));
     }
 
-    /// <summary>The same port in the evening, and without its boathouse.</summary>
+    /// <summary>Builds the port where the trip ends: as the one where it began, but in the evening, and without its boathouse.</summary>
     public void CreateFinish(int index)
     {
         _finish.Alive()?.Destroy();

@@ -51,7 +51,7 @@ public sealed class ObjectView : Component
                 child.Active = isInView;
     }
 
-    /// <summary>Those that are off by themselves stay off when it comes back.</summary>
+    /// <summary>Notes which children are on, so that those which are off by themselves stay off when it comes back.</summary>
     private void RememberChildren()
     {
         _children.Clear();

@@ -20,7 +20,7 @@ public sealed class DragableSticker : BaseSticker
 
     private protected override (float Scale, float Seconds)[] ScalesOnSticking => [_scaleOnSticking, _scaleOnStuck];
 
-    /// <summary>Also when the garage is left before it is stuck.</summary>
+    /// <summary>Lets the painter go, also when the garage is left before the sticker is stuck.</summary>
     protected override void OnDestroy() => OnStuck();
 
     private protected override MagicPaint? FindPaint(Vector3 place) => PaintDepartment.Instance?.magicPaint;

@@ -212,7 +212,10 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
             cloth.DisableCollider();
     }
 
-    /// <summary>Also of what the hero wears. While a cloth flies nothing can be picked, and while the ring turns nothing in it.</summary>
+    /// <summary>
+    /// Lets fingers pick the clothes that are seen, also those on the hero. While a cloth flies nothing can be picked, and while the ring
+    /// turns nothing in it.
+    /// </summary>
     private void EnableColliderVisibleObjects()
     {
         DisableColliders();

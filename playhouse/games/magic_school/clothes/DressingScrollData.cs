@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>How a ring of clothes lies and turns.</summary>
 public sealed record DressingScrollData
 {
-    /// <summary>So many of its clothes, the first ones, may make the hero sad.</summary>
+    /// <summary>How many of its clothes, the first ones, may make the hero sad.</summary>
     public int SadObjectsNumber { get; init; } = 3;
 
     /// <summary>Units from one cloth to the next.</summary>

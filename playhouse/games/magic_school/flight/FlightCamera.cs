@@ -60,7 +60,7 @@ public sealed class FlightCamera : Component
 
     public void InitializeScrollPanel() => _scrollPanel = _cameraTransform.Children is [var first, ..] ? first.SceneObject : null;
 
-    /// <summary>Also when the room is left in the middle: camera and panel belong to the whole school.</summary>
+    /// <summary>Gives back the camera and the panel, also when the room is left in the middle: they belong to the whole school.</summary>
     private void CalmDown()
     {
         MSMainCamera.instance?.ResetCamera();

@@ -89,7 +89,7 @@ public sealed class MenuPannedScroll : SoleComponent<MenuPannedScroll>
         ScrollNormalizedPosition((x - _currentBounds.minXY.X) / Length, duration, onComplete);
     }
 
-    /// <summary>The same, and the child can't pan meanwhile.</summary>
+    /// <summary>Pans to a point of the world. The child can't pan meanwhile.</summary>
     /// <param name="enableOnComplete">Otherwise the child can't afterwards either.</param>
     public void AutoScrollToPosition(Vector3 target, float duration, bool enableOnComplete)
     {

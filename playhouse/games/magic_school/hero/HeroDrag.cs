@@ -16,7 +16,7 @@ public sealed partial class HeroDrag : Component, IDrag
     /// <summary>The raccoon feels fingers only while it is switched on.</summary>
     internal Collider _collider = null!;
 
-    /// <summary>So far above the finger's grip the raccoon is held.</summary>
+    /// <summary>From the finger's grip to where the raccoon is held.</summary>
     internal Vector3 _touchOffset = (0, 1, 0);
 
     /// <summary>Units that the finger must go before it lifts the raccoon.</summary>

@@ -10,7 +10,7 @@ public sealed class PotionsFruitSetter : Component
 
     protected override void OnEnable() => ListenUntilDisabled(Signals.Get<SetTargetPatternSignal>(), SetFruitsRandomly);
 
-    /// <summary>So many fruits, anywhere on the table, get the pattern, and all others any of the rest.</summary>
+    /// <summary>Gives the pattern to this many fruits, anywhere on the table, and any of the other patterns to the rest.</summary>
     public void SetFruitsRandomly(PatternType pattern, int count)
     {
         Chance.Shuffle(_fruitsArray);

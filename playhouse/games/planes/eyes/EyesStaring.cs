@@ -12,7 +12,7 @@ public sealed class EyesStaring : Component, IEyesSetterDeadpanLook
     /// <summary>Seconds until they look straight ahead again.</summary>
     internal float _initLookTime = 0.5f;
 
-    /// <summary>The others do as the first one does.</summary>
+    /// <summary>All eyes. The others do as the first one does.</summary>
     internal List<EyeStaring> _eyes = [];
 
     private Transform? _target;

@@ -20,7 +20,7 @@ public sealed class CloudSpawner : SpawnerBase
     internal float _frontCloudMinYOffset;
     internal float _frontCloudMaxYOffset;
 
-    /// <summary>So many clouds after the one before the plane comes the next one.</summary>
+    /// <summary>How many clouds come behind the plane until one passes before it again.</summary>
     internal int _frontCloudThresholdCount;
 
     /// <summary>How many are in the sky from the start, all about the camera.</summary>

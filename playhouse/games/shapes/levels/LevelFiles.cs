@@ -3,7 +3,7 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Where the level files lie.</summary>
 internal static class LevelFiles
 {
-    /// <summary>Those that were fetched, or restored.</summary>
+    /// <summary>Where the levels lie that were fetched, or restored.</summary>
     public static string Folder => PathEx.Combine(Folders.Data, LevelDownloader.LevelsDir);
 
     /// <param name="set">Such as "colors".</param>

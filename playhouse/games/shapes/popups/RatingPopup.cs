@@ -94,6 +94,6 @@ public sealed class RatingPopup : LinkPopup
     private static string StoreName() =>
         Uri.TryCreate(IoC.Resolve<Config>()?.AndroidStoreUrl, UriKind.Absolute, out var page) ? page.Host.Replace("www.", "") : "";
 
-    /// <summary>The same in every run, unlike that of .NET.</summary>
+    /// <summary>A text's hash that is the same in every run, unlike that of .NET.</summary>
     private static int StableHash(string text) => text.Aggregate(17, (hash, letter) => unchecked(hash * 31 + letter));
 }

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>Knows which packs are on their way, and which are there.</summary>
 public sealed class AssetManager : SoleComponent<AssetManager>
 {
-    /// <summary>Those on their way, by their labels.</summary>
+    /// <summary>The assets on their way, by their labels.</summary>
     public Dictionary<string, DownloadableAsset> allLoadingAssets { get; } = [];
 
     public static AssetManager? Instance => instance;

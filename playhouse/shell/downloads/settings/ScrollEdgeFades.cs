@@ -3,7 +3,7 @@ namespace Playhouse.Shell;
 /// <summary>Shows that a list goes on beyond its view, by a soft edge on that side.</summary>
 public sealed class ScrollEdgeFades : Component
 {
-    /// <summary>So much is hidden, in pixels, once an edge is wholly soft.</summary>
+    /// <summary>How much is hidden, in pixels, once an edge is wholly soft.</summary>
     private const float FadeLength = 40;
 
     internal ScrollView _view = null!;

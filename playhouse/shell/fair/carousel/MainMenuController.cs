@@ -99,7 +99,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
         isInit = true;
     }
 
-    /// <summary>The same ring, beginning with the ride that was chosen last.</summary>
+    /// <summary>The ring of rides, beginning with the one that was chosen last.</summary>
     public static IReadOnlyList<Attraction> ResettleMenuItems(IReadOnlyList<Attraction> list)
     {
         var first = MainMenuManager.lastPosition;

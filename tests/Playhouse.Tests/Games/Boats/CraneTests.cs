@@ -22,7 +22,7 @@ public sealed class CraneTests : IDisposable
 
     private static CraneBlocks Pile => Hook.blocksContainer;
 
-    /// <summary>Those that don't hang on the hook.</summary>
+    /// <summary>The blocks that don't hang on the hook.</summary>
     private static CraneBlock[] Blocks => [.. Scenes.FindAll<CraneBlock>().Where(static block => block != Hook.catchedBlock)];
 
     public void Dispose() => _rig.Dispose();

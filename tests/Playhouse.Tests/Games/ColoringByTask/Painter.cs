@@ -6,7 +6,7 @@ namespace Playhouse.Tests.Games.ColoringByTask;
 /// <summary>Plays as a child who knows all answers, by pointer alone.</summary>
 internal sealed class Painter(Driver app)
 {
-    /// <summary>Those that are still to be painted.</summary>
+    /// <summary>The zones that are still to be painted.</summary>
     public static List<IColoringZone> Zones => Scenes.Find<FreeColoringZonesHolder>()?.ColoringZones ?? [];
 
     public static ColoringButtonRichText? Pot(IColoringZone zone) => Scenes.FindAll<ColoringButtonRichText>()

@@ -32,7 +32,7 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
 
     private static T Events => ClothEvents<T>.instance!;
 
-    /// <summary>Also those that are hidden, and what the hero wears.</summary>
+    /// <summary>All clothes, also those that are hidden, and what the hero wears.</summary>
     private static IEnumerable<RingCloth<T>> Clothes => Scenes.FindAll<RingCloth<T>>(Search.All);
 
     [Theory]

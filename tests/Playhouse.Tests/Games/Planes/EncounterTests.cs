@@ -14,7 +14,7 @@ public abstract class EncounterTests : GameTests
     private protected static bool Obeys => Plane.IsFree && Plane.SceneObject.ActiveInTree
         && PlaneData.instance!.currentPlaneManualModeController is { Enabled: true, CanControl: true };
 
-    /// <summary>Those of this world, whom the test alone brings.</summary>
+    /// <summary>The friends of this world, whom the test alone brings.</summary>
     private protected static SpawnedObjectBase[] Friends()
     {
         Spawner.IsSpawningAllowed = false;

@@ -12,7 +12,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
     /// <summary>Answers a finger.</summary>
     internal SoundClip? _yelp;
 
-    /// <summary>So far from home he stands on the quay no more, and his bubble fades.</summary>
+    /// <summary>How far he may be from home, in units, until he no longer stands on the quay and his bubble fades.</summary>
     private const float LeavesHome = 0.3f;
     private const float HomeSeconds = 0.5f;
 

@@ -35,7 +35,7 @@ public sealed class Stringer : Component
 
     private readonly List<SceneObject> _catches = [];
 
-    /// <summary>Those on the line, and those on their way to it.</summary>
+    /// <summary>How many things are on the line, or on their way to it.</summary>
     internal int Count => _catches.Count;
 
     /// <summary>Lets the picture of a prize fly to the next peg.</summary>

@@ -80,7 +80,7 @@ public sealed partial class IslandsGeneration : Component
             Log.Error("IslandsGenerationList is null");
     }
 
-    /// <summary>Those that keep their order, and then the others in any.</summary>
+    /// <summary>The islands that keep their order, and then the others, shuffled.</summary>
     public List<IslandGenerationParameters> GetGenerablesList()
     {
         var all = _port?.templates ?? [];

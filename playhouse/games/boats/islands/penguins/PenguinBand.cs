@@ -72,7 +72,7 @@ public sealed class PenguinBand : Component
             place.DropInDefaultPenguin();
     }
 
-    /// <summary>Those in their places stay there, unless all places are taken. Everybody else is home at once.</summary>
+    /// <summary>Ends the play. Penguins in their places stay there, unless all places are taken; everybody else is home at once.</summary>
     public void End()
     {
         var isOver = FreePlace == null;

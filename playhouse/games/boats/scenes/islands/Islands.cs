@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>All islands.</summary>
 internal static class Islands
 {
-    /// <summary>Those with a game of their own.</summary>
+    /// <summary>The islands with a game of their own.</summary>
     public static string[] WithGame { get; } = ["fishing", "trampoline", "penguins", "helicopter", "boatyard", "crane"];
 
     public static Template Find(string name) => new($"Island {name}", () => name switch

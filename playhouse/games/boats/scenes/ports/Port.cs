@@ -11,7 +11,7 @@ internal sealed record Port(string Name, string Drawings, IslandType World, Vect
     /// <summary>The x of what one knows it by, in units from the middle of its town.</summary>
     public required float Landmark { get; init; }
 
-    /// <summary>Those on its quay, at the left and the right end.</summary>
+    /// <summary>The friends on its quay, at the left and the right end.</summary>
     public required (PortFriend Left, PortFriend Right) Dwellers { get; init; }
 
     /// <summary>The door of its boathouse gathers like a curtain. Others roll up.</summary>

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Those on a quay greet a boat that leaves or arrives.</summary>
+/// <summary>Lets the friends on a quay greet a boat that leaves or arrives.</summary>
 internal sealed class Welcome : Component
 {
     internal TouchReaction[] dwellers = [];

@@ -44,7 +44,7 @@ internal static class LooseThings
                 new ObjectsDestroyField { _event = DestroyEvent.OnEnter });
     }
 
-    /// <summary>Those of the food and the toys that have one of these drawings.</summary>
+    /// <summary>The food and toys that have one of these drawings.</summary>
     public static Template[] Named(params string[] drawings) =>
         [.. Food.Concat(Toys).Where(thing => drawings.Contains(thing.Name))];
 

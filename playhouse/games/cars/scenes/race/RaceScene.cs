@@ -20,7 +20,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
 
     protected override IReadOnlyList<string> Packs => [.. base.Packs.Append(CarsGame.Pack).Distinct(), "garage"];
 
-    /// <summary>Those of the chosen place come at once with the road's, not one after the other.</summary>
+    /// <summary>The road's folders and those of the chosen place, which so come together and not one after the other.</summary>
     protected override IReadOnlyList<string> ArtFolders =>
     [
         .. race.RoadFolders, "cars/exhaust", "shared/particles",

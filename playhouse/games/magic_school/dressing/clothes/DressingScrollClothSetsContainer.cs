@@ -10,7 +10,7 @@ public sealed class DressingScrollClothSetsContainer : Component
 
     public IReadOnlyList<DraggableClothSet> ClothSets => _clothSets;
 
-    /// <summary>Those of which the hero wears something.</summary>
+    /// <summary>The sets of which the hero wears something.</summary>
     public IReadOnlyList<DraggableClothSet> AppliedClothSets => [.. _clothSets.Where(set => set.IsApplied)];
 
     public IReadOnlyList<DraggableCloth> GetUniqueClothesByType(ClothType type) => type switch

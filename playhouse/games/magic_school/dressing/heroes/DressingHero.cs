@@ -86,7 +86,7 @@ public sealed class DressingHero : Component
             PutOn(found);
     }
 
-    /// <summary>The cloth in the child's hand was worn until now.</summary>
+    /// <summary>Puts on the hero's own look where the cloth was that a finger has just taken off.</summary>
     public void ToggleDefaultClothes()
     {
         if (_defaultClothes.GetCloth(_dressingEvents.CurrentMovingClothType) is { } own)

@@ -14,7 +14,7 @@ public sealed class MenuTutorial : Component
     /// <summary>In units from the picture's middle: a door that is farther away counts as out of sight.</summary>
     internal float _visibleAreaEdge = 8;
 
-    /// <summary>So much more it is in the widest picture.</summary>
+    /// <summary>What the widest picture adds to <see cref="_visibleAreaEdge"/>.</summary>
     internal float screenRadiousDiffertence = 8;
 
     // Seconds.

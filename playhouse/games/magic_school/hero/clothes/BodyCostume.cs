@@ -9,7 +9,7 @@ public sealed class BodyCostume : HeroCloth
 
     public void ApplyColorsTo(HeroCostumeRendererContainer clothRenderers) => clothRenderers.UpdateColors(colors, canColorEyes: true);
 
-    /// <summary>The same for all, but the eyes stay as they are.</summary>
+    /// <summary>Gives all parts one colour, but for the eyes, which stay as they are.</summary>
     public void ApplyColorsTo(HeroCostumeRendererContainer clothRenderers, Color newColor) =>
         clothRenderers.UpdateColors(new DressingCostumeColorContainer(newColor), canColorEyes: false);
 }

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Those who live in the hall. Each has a little secret that a touch brings out.</summary>
+/// <summary>Builds those who live in the hall. Each has a little secret that a touch brings out.</summary>
 internal static class HallDecor
 {
     private const float Floor = -2.12f;

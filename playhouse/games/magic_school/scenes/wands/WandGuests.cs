@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Those whom a wand calls in the hall. Here they stand around it and are glad; the middle is the wand's own.</summary>
+/// <summary>Builds those whom a wand calls in the hall. Here they stand around it and are glad; the middle is the wand's own.</summary>
 internal static class WandGuests
 {
     private static readonly Vector2[] _inAir = [(-7.7f, 2.2f), (-5.4f, 0.3f), (-8.6f, -1.7f), (5.6f, 0.6f), (8.3f, 2.2f), (8.5f, -1.5f)];

@@ -6,7 +6,7 @@ public sealed class JellyMonsterMouth : JellyMonsterBehaviour, IJellyMonsterRece
     /// <summary>Seconds after it was switched on in which it eats nobody.</summary>
     private const float Pause = 0.8f;
 
-    /// <summary>The same pause after a meal: a finger that still taps steers the plane right back.</summary>
+    /// <summary>Seconds after a meal in which it eats nobody: a finger that still taps steers the plane right back.</summary>
     private const float Rest = 3;
 
     /// <summary>Seconds in which the plane inside follows the mouth.</summary>

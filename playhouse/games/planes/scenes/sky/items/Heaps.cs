@@ -10,7 +10,7 @@ internal static class Heaps
 
     public static SpawnItem Stones => Scattering("space-stones", "stone-", 6, StoneMoves, "stones-bonk");
 
-    /// <summary>Those with a face only give way.</summary>
+    /// <summary>A heap of bubbles. Those with a face only give way.</summary>
     public static SpawnItem Bubbles => new(new Template("bubble-heap", MakeBubbles), SpawnItemType.PHYSICS)
     {
         changeOpacity = true,
