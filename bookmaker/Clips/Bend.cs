@@ -6,7 +6,7 @@ namespace Bookmaker;
 /// </summary>
 public readonly struct Bend
 {
-    private Bend(string part, float turn, float x, float y, float width, float height)
+    private Bend(string part, float turn = 0, float x = 0, float y = 0, float width = 1, float height = 1)
     {
         Part = part;
         Turn = turn;
@@ -14,12 +14,12 @@ public readonly struct Bend
         Size = (width, height);
     }
 
-    public static implicit operator Bend(string variant) => new(variant, 0, 0, 0, 1, 1);
+    public static implicit operator Bend(string variant) => new(variant);
 
-    public static implicit operator Bend((string Part, float Turn) bend) => new(bend.Part, bend.Turn, 0, 0, 1, 1);
+    public static implicit operator Bend((string Part, float Turn) bend) => new(bend.Part, bend.Turn);
 
     public static implicit operator Bend((string Part, float Turn, float X, float Y) bend) =>
-        new(bend.Part, bend.Turn, bend.X, bend.Y, 1, 1);
+        new(bend.Part, bend.Turn, bend.X, bend.Y);
 
     public static implicit operator Bend((string Part, float Turn, float X, float Y, float Width, float Height) bend) =>
         new(bend.Part, bend.Turn, bend.X, bend.Y, bend.Width, bend.Height);

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A straight piece of a collider's outline, in the world. A circle's outline is a single point with a radius around.</summary>
-internal readonly struct OutlineSegment(Vector2 from, Vector2 to, bool startsPath)
+internal readonly struct OutlineSegment(Vector2 from, Vector2 to, bool startsPath = false)
 {
     public Vector2 From => from;
     public Vector2 To => to;

@@ -87,7 +87,7 @@ public sealed class Node : BaseBehaviour
         UpdateBelow(node, visibility, opacity);
     }
 
-    public static void UpdateChildrenVisibility(Scene scene) => UpdateBelow(scene, true, 1);
+    public static void UpdateChildrenVisibility(Scene scene) => UpdateBelow(scene, visibility: true, opacity: 1);
 
     private static void UpdateBelow(BaseBehaviour above, bool visibility, float opacity)
     {

@@ -41,7 +41,7 @@ public readonly struct HandTarget
     public static implicit operator HandTarget(Vector2 point) => new(null, point, default);
 
     /// <summary>A point of the picture, whatever the camera does.</summary>
-    public static HandTarget AtPixel(Vector2 pixel) => new(null, null, pixel);
+    public static HandTarget AtPixel(Vector2 pixel) => new(thing: null, point: null, pixel);
 
     /// <summary>A target that lies so many pixels of the picture beside this one.</summary>
     public HandTarget Shifted(Vector2 pixels) => new(_thing, _point, _pixels + pixels);

@@ -34,7 +34,8 @@ public class GamePlatform : BaseMenuGamePlatform
     protected override void OnSceneLoadInvoked()
     {
         GlobalSceneManager.Instance.LoadScene(
-            sceneToLoad.GetRuntimeKey(), null, null, transitionScreenHideDelay, _canShowLoadingScreen, _canHideLoadingScreen);
+            sceneToLoad.GetRuntimeKey(), delayToHideLoadingScreen: transitionScreenHideDelay,
+            canShowLoadingScreen: _canShowLoadingScreen, canHideLoadingScreen: _canHideLoadingScreen);
         SceneLoadInvoked.Raise();
     }
 }
