@@ -27,7 +27,7 @@ public abstract partial class Page
         return Read(line ?? Name, new TextBox(at.OnPage, width, size, ink, Lines: 12), "word", null);
     }
 
-    /// <summary>Only printed, so there is nothing that a cue could reach.</summary>
+    /// <summary>Whether the thing is only printed, so that there is nothing which a cue could reach.</summary>
     internal bool IsOnPaper(Thing thing)
     {
         while (thing.Parent != null)

@@ -63,7 +63,7 @@ public abstract partial class Page
         return scroll;
     }
 
-    /// <summary>Nobody beckons while somebody reads what covers the page.</summary>
+    /// <summary>Holds all beckoning back while somebody reads what covers the page.</summary>
     private void WatchReading(Wait[] rests)
     {
         if (rests.Length == 0)

@@ -106,7 +106,7 @@ public class Thing
         Parts().FirstOrDefault(thing => thing.Name == part) ?? throw Page.Fault(
             $"\"{Name}\" has no part \"{part}\": it has {string.Join(", ", Parts().Select(thing => $"\"{thing.Name}\""))}");
 
-    /// <summary>Not there when the page opens, until it is shown.</summary>
+    /// <summary>Keeps the thing away when the page opens, until it is shown.</summary>
     public Thing Hidden()
     {
         IsHidden = true;

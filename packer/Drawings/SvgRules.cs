@@ -7,7 +7,9 @@ namespace Packer;
 /// <summary>Finds what the renderer would pass over in silence: the drawing would only look wrong.</summary>
 internal static partial class SvgRules
 {
-    /// <summary>Others, such as texts, would look different on another machine, or not show at all.</summary>
+    /// <summary>
+    /// The elements that a drawing may have. Others, such as texts, would look different on another machine, or not show at all.
+    /// </summary>
     private static readonly HashSet<string> _known =
     [
         "svg", "g", "defs", "title", "desc", "path", "rect", "circle", "ellipse", "line", "polyline", "polygon",

@@ -87,7 +87,9 @@ internal sealed class TriggerPass(Host host) : ContactTracker(host)
         }
     }
 
-    /// <summary>Against each other: parts of one figure, or of one scrolling ground, don't meet because it moves.</summary>
+    /// <summary>
+    /// Whether two colliders have moved against each other: parts of one figure, or of one scrolling ground, don't meet because it moves.
+    /// </summary>
     private static bool HaveMoved(Collider a, Collider b) =>
         a.SceneObject != b.SceneObject
         && (a.HasReshaped || b.HasReshaped || HasMovedApart(a.Transform, b.Transform) || HasMovedApart(b.Transform, a.Transform));

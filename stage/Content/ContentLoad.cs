@@ -22,7 +22,9 @@ public sealed class ContentLoad : AsyncOperation<ContentLoad>
     /// <summary>The share of its packs that are there, 0 to 1. The drawings count as one more.</summary>
     public float Progress => Done || IsReady ? 1 : _packs.Count(p => p.IsDone) / (_packs.Length + 1f);
 
-    /// <summary>Some pack could not be loaded, or lacks what was asked for; the log tells why, and the next request tries again.</summary>
+    /// <summary>
+    /// Whether a pack could not be loaded, or lacks what was asked for; the log tells why, and the next request tries again.
+    /// </summary>
     public bool Failed { get; private set; }
 
     /// <summary>False once it was released.</summary>

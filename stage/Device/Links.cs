@@ -8,7 +8,9 @@ public static class Links
 
     private static readonly PerRun<(string? Address, float Time)> _latest = new();
 
-    /// <summary>Only http, https and mailto. False, and a line in the log, when it doesn't open.</summary>
+    /// <summary>
+    /// Opens an address of http, https or mailto in the user's own program. False, and a line in the log, when it doesn't open.
+    /// </summary>
     public static bool Open(string address) => Open(address, "http", "https", "mailto");
 
     /// <summary>As <see cref="Open(string)"/>, but only http and https.</summary>

@@ -60,7 +60,7 @@ public static class ThisDevice
     [SuppressMessage("ApiDesign", "RS0030", Justification = "The one place that reads the local time")]
     public static DateTime LocalTime => Options.LocalTime?.Invoke() ?? DateTime.Now;
 
-    /// <summary>Some connection is up; whether it leads anywhere only a request can tell.</summary>
+    /// <summary>Whether a connection is up; if it leads anywhere, only a request can tell.</summary>
     public static bool HasNetwork => Options.HasNetwork ?? NetworkInterface.GetIsNetworkAvailable();
 
     /// <summary>The game's window is the one that the player uses.</summary>

@@ -23,7 +23,7 @@ internal sealed class TextBlock
     /// <summary>1, or less when it was shrunk to fit.</summary>
     public float Shrinkage { get; private set; }
 
-    /// <summary>Some word is longer than the width and goes on in the next line.</summary>
+    /// <summary>Whether a word is longer than the width and goes on in the next line.</summary>
     public bool BreaksWords { get; private set; }
 
     /// <summary>Fills itself at the largest size, in whole pixels, at which the text keeps within the room and breaks no word.</summary>

@@ -24,7 +24,7 @@ public sealed class Pull : Cue
     /// <summary>It can also be pulled back.</summary>
     public Pull BothWays() => this.Set("pingpong", true);
 
-    /// <summary>Again and again while it is pulled.</summary>
+    /// <summary>Gives these orders again and again while it is pulled.</summary>
     public Pull Moving(params ReadOnlySpan<Order> orders) => this.On("OnDrag", orders);
 
     /// <summary>Whenever it comes to the end of the path, and not again before it has been pulled well away from there.</summary>

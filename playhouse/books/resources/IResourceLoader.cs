@@ -6,7 +6,7 @@ internal interface IResourceLoader
     /// <summary>To be asked in each frame.</summary>
     bool IsReady();
 
-    /// <summary>Once it is ready. Null, and a line in the log, when the file is missing or damaged.</summary>
+    /// <summary>Hands over what was loaded, once it is ready. Null, and a line in the log, when the file is missing or damaged.</summary>
     object? Take();
 
     /// <summary>Ends the load, or lets go of what it has brought.</summary>

@@ -46,7 +46,10 @@ public sealed partial class TweenUI
                 action?.Invoke(tween);
     }
 
-    /// <summary>Here any part of the same scene object counts as the target, and a stopped tween counts until the next frame.</summary>
+    /// <summary>
+    /// Whether a tween of this target and tag runs. Any part of the same scene object counts as the target, and a stopped tween until the
+    /// next frame.
+    /// </summary>
     public static new bool IsRunning(object? target, string? tag)
     {
         if (TransformOf(target) is not { } transform)

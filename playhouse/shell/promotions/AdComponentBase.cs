@@ -39,7 +39,7 @@ public abstract class AdComponentBase : Component
 
     protected virtual void OnBeginDestroy() { }
 
-    /// <summary>Only the first time: what a parent looks at doesn't change under the finger.</summary>
+    /// <summary>Takes what is promoted, the first time alone: what a parent looks at doesn't change under the finger.</summary>
     private void TakeContainers(string key, List<AdContainer> containers)
     {
         if (key != jsonPropertyKey.keyName)

@@ -12,10 +12,10 @@ public abstract class AdRow : AdComponentBase
     internal ScrollView _scrollRect = null!;
     internal UiScrollBase _scroll = null!;
 
-    /// <summary>There only while it scrolls.</summary>
+    /// <summary>The arrows, which are there only while the row scrolls.</summary>
     internal SceneObject _arrows = null!;
 
-    /// <summary>There until there is an app to show.</summary>
+    /// <summary>The note that stands there until there is an app to show.</summary>
     internal SceneObject _note = null!;
 
     /// <summary>Makes an <see cref="AdPanelIcon"/>.</summary>

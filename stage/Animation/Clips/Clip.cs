@@ -23,7 +23,7 @@ public sealed partial class Clip : ICopiedByReference
 
     public float Length { get; }
 
-    /// <summary>Otherwise it holds its last pose.</summary>
+    /// <summary>Whether it begins anew at its end. Otherwise it holds its last pose.</summary>
     public bool Loops { get; init; }
 
     /// <summary>

@@ -6,9 +6,9 @@ namespace Stage;
 /// <param name="Sprite">Null for a place that others are put into.</param>
 public sealed record FigurePart(string Name, int Parent, Vector2 Position, Sprite? Sprite)
 {
-    /// <summary>Not shown at first, as another variant of its place is.</summary>
+    /// <summary>Whether it is hidden at first, as another variant of its place is shown.</summary>
     public bool Hidden { get; init; }
 
-    /// <summary>Not a part by itself, but what its parent draws behind or between child parts.</summary>
+    /// <summary>Whether it is no part by itself, but what its parent draws behind or between child parts.</summary>
     public bool IsContinuation { get; init; }
 }

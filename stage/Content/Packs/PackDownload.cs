@@ -34,7 +34,7 @@ public sealed class PackDownload : AsyncOperation<PackDownload>
     /// <summary>False once it was released.</summary>
     public bool Valid { get; private set; } = true;
 
-    /// <summary>Nobody asks for it any more: what is still on its way is given up, what has arrived stays.</summary>
+    /// <summary>Call it when nobody asks for the pack any more: what is still on its way is given up, what has arrived stays.</summary>
     public void Release()
     {
         Valid = false;

@@ -16,7 +16,7 @@ internal sealed class DirtyRegions
 
     public bool IsEmpty => _count == 0;
 
-    /// <summary>One of them covers all of it.</summary>
+    /// <summary>Whether one of the regions covers all of this area.</summary>
     public bool Contains(in PixelArea area)
     {
         foreach (ref readonly var own in _areas.AsSpan(0, _count))

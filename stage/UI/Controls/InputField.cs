@@ -64,7 +64,7 @@ public sealed partial class InputField : UiControl, IDrag
             SceneObject.Host.Keyboard.Focus(this);
     }
 
-    /// <summary>Nobody types any more, if it was here.</summary>
+    /// <summary>Ends typing, if it was here.</summary>
     public void Unfocus()
     {
         if (HasFocus)

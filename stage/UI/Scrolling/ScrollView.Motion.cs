@@ -74,7 +74,7 @@ public partial class ScrollView
         GlideTo(to, WheelSeconds);
     }
 
-    /// <summary>Once a frame, after its layout.</summary>
+    /// <summary>Moves the content on. Called once a frame, after its layout.</summary>
     internal void Advance(float frameTime)
     {
         if (Content.Alive() is not { } content || frameTime <= 0)

@@ -10,7 +10,7 @@ public sealed class SceneAction : BaseAction
         sceneId = data.Get("scene", -1);
     }
 
-    /// <summary>Nobody else can begin it.</summary>
+    /// <summary>Does nothing: a change of scene begins it, and nobody else.</summary>
     public override void Start() { }
 
     public void OnSceneChange(Scene target)

@@ -121,7 +121,7 @@ public sealed partial class PagesPanelComponent : MeshComponent
     private static bool IsListed(Table scene) =>
         scene.Get("has_thumbnail", false) && scene.Get("type", "") is not ("mainmenu" or "popup" or "contents" or "hud");
 
-    /// <summary>Only those that the reader's way through the book leads to, one after the other.</summary>
+    /// <summary>Lines up the pages to which the reader's way through the book leads.</summary>
     private void Arrange()
     {
         var project = node!.project;

@@ -21,7 +21,7 @@ public sealed class ContentHolder : Component, IContentHolder
         return [.. _contentViewList];
     }
 
-    /// <summary>Only once: what was removed stays away.</summary>
+    /// <summary>Collects the contents once: what was removed stays away.</summary>
     private void TakeContents()
     {
         if (_hasTakenContents || _contents == null || _contentViewList.Count >= _contents.Length)

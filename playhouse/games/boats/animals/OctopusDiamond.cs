@@ -6,7 +6,7 @@ public sealed class OctopusDiamond : Component
     private bool isParentChanged;
     private bool isRigidBodyChanged;
 
-    /// <summary>Nobody has taken it yet.</summary>
+    /// <summary>Whether nobody has taken it yet.</summary>
     public bool IsHeld => !isParentChanged;
 
     /// <summary>Puts it among the loose things, whatever the parent; only where there are none, below the parent.</summary>

@@ -54,7 +54,7 @@ public sealed class MSMainCamera : SoleComponent<MSMainCamera>
         cameraTransform.Scale = Vector3.One;
     }
 
-    /// <summary>Only the flight has depth.</summary>
+    /// <summary>Lets the camera see depth in the flight, and a flat picture in all other rooms.</summary>
     public void SetupProjection()
     {
         camera.IsPerspective = _scenesManager.CurrentSceneName == SceneName.FlightOnBroom;

@@ -129,7 +129,7 @@ public sealed partial class HeroDrag : Component, IDrag
 
     public void DisableHeroCanDragState() => ToggleHeroCanDragState(false);
 
-    /// <summary>Only in the hall the raccoon can be carried.</summary>
+    /// <summary>Lets fingers carry the raccoon, if it is in the hall.</summary>
     public void TryEnableDrag()
     {
         _collider.Enabled = _canDrag = _scenesManager.CurrentSceneName == SceneName.Menu;

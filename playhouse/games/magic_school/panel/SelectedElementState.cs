@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>How an element that is out of the panel gets to the raccoon.</summary>
 public enum SelectedElementState
 {
-    /// <summary>None is out.</summary>
+    /// <summary>No element is out of the panel.</summary>
     End = 0,
 
     /// <summary>A finger carries it.</summary>

@@ -49,7 +49,7 @@ public sealed partial class Drawing : Component
     /// <summary>Null before a wand is picked and after it is earned.</summary>
     private PathLine? _line;
 
-    /// <summary>There is a shape that can be drawn.</summary>
+    /// <summary>Whether there is a shape that can be drawn.</summary>
     private bool _isDrawingStarted;
 
     /// <summary>The shape that is seen, from its arrival until it vanishes; in the ending the first of them.</summary>

@@ -33,7 +33,7 @@ public sealed class SelectionScrollingPanelItem : Component
         lastSelectedItems.Add(this);
     }
 
-    /// <summary>None is chosen any more.</summary>
+    /// <summary>Forgets which one was chosen.</summary>
     public static void Deselect()
     {
         foreach (var item in lastSelectedItems)

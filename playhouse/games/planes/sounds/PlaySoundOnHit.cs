@@ -9,7 +9,7 @@ public sealed class PlaySoundOnHit : Component, IContactEnter, ITriggerEnter, IT
     internal Parameters _onHit = new();
     internal Parameters _onStay = new();
 
-    /// <summary>Only says whether there is a sound: it is that of <see cref="_onHit"/>.</summary>
+    /// <summary>Says whether there is a sound as the thing leaves: it is that of <see cref="_onHit"/>.</summary>
     internal Parameters _onExit = new();
     internal Parameters _idle = new();
 

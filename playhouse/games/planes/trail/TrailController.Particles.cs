@@ -30,7 +30,7 @@ public sealed partial class TrailController
         _soundPlayRoutine = null;
     }
 
-    /// <summary>Not while other things fly, or a line is drawn.</summary>
+    /// <summary>Lets the cruising plane leave its small things behind, unless other things fly or a line is drawn.</summary>
     public void PlayAutopilotParticle()
     {
         if (!_customParticlePlaying && !IsPainting && _plane.Alive()?.Mode is PlaneMode.Turn or PlaneMode.Autopilot)

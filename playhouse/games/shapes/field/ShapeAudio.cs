@@ -17,7 +17,7 @@ public sealed class ShapeAudio : Component
     private AudioManager? _voiceManager;
     private int _audioCount;
 
-    /// <summary>Some shape is still being described.</summary>
+    /// <summary>Whether a shape is still being described.</summary>
     public bool IsPlay => _audioCount > 0;
 
     protected override void OnWake() => _voiceManager = IoC.Resolve<AudioManager>(AudioManager.Voice);

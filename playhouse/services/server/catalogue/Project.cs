@@ -7,7 +7,7 @@ public sealed class Project : BaseModel
     public string? Name { get; set; }
     public bool Active { get; set; }
 
-    /// <summary>Only these are books.</summary>
+    /// <summary>Whether it is a book.</summary>
     public bool Legacy { get; set; }
     public string? LegacyId { get; set; }
 

@@ -13,7 +13,7 @@ public sealed class Data
 
     private Data() { }
 
-    /// <summary>That of the app, if books have it; else English.</summary>
+    /// <summary>The language of the books: the app's, if books have it, else English.</summary>
     public string CurrentLanguageDataLocale => IsSupportedLanguageByBook(Languages.Code) ? Languages.Code : DefaultLocale;
 
     /// <summary>Null when a newer catalogue knows other languages than this one.</summary>

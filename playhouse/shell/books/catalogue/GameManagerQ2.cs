@@ -23,7 +23,7 @@ public sealed class GameManagerQ2 : Component
         }
     }
 
-    /// <summary>There has been a catalogue.</summary>
+    /// <summary>Whether a catalogue has come.</summary>
     public bool IsLoadData { get; private set; }
 
     protected override void OnWake() => _instance.Value = this;

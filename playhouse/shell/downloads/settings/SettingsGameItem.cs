@@ -45,7 +45,7 @@ public class SettingsGameItem : BaseGameItem
 
     internal static string TextOf(float size) => size.ToString("F1", CultureInfo.InvariantCulture);
 
-    /// <summary>Some game was deleted, perhaps another one: what is on its way keeps its progress.</summary>
+    /// <summary>Called when a game was deleted, perhaps another one: what is on its way keeps its progress.</summary>
     protected virtual void OnDeletedGame()
     {
         if (currentState != GameState.IsLoading)

@@ -8,7 +8,7 @@ internal sealed class HeightSorting : Component
 {
     private const float OrdersInUnit = 100;
 
-    /// <summary>Here it has the order 0, that of the ride's own parts.</summary>
+    /// <summary>The height at which it has the order 0, that of the ride's own parts.</summary>
     internal float _middle;
 
     private SortingGroup Group => field ??= Get<SortingGroup>()!;

@@ -32,7 +32,7 @@ public abstract class BaseNewContentItem : Component
         IsInitialized = true;
     }
 
-    /// <summary>Some version of the app has shown it on this device, new or not.</summary>
+    /// <summary>Whether any version of the app has shown it on this device, new or not.</summary>
     public bool WasEverShown()
     {
         SetAssetName();

@@ -15,7 +15,7 @@ public sealed partial class ReadyToPlayScreen
 
         public InternetChecker() : this(AppSettings.ConnectivityCheck) { }
 
-        /// <summary>Some network is there. Sends nothing.</summary>
+        /// <summary>Whether there is a network. Sends nothing.</summary>
         public bool IsNetworkReachable() => ThisDevice.HasNetwork;
 
         /// <summary>Whether it is connected by cable or wireless, not by a carrier's mobile data.</summary>

@@ -14,7 +14,7 @@ public abstract class RateUs : SceneSingleton<RateUs>
 
     protected static int Session => Core.UserPreferences.Session;
 
-    /// <summary>There is a page to rate on, and a network that may lead to it.</summary>
+    /// <summary>Whether there is a page to rate on, and a network that may lead to it.</summary>
     protected static bool CanReachStore =>
         Configuration is { StoreUrl.Length: > 0 } && InternetChecker.Instance?.IsInternetAvailable() == true;
 

@@ -129,7 +129,7 @@ public sealed class ConstuctorManager : Component
     /// <summary>A part is so new that he looks at nothing else.</summary>
     internal bool IsAdmiring => Clock.Time < _admiresUntil;
 
-    /// <summary>There is more than a hull: he would like to go on board.</summary>
+    /// <summary>Whether there is more than a hull, so that he would like to go on board.</summary>
     internal bool IsInviting => canJumpToBoat && !isAction && !IsAdmiring && HasMoreThanHull;
 
     internal bool HasMoreThanHull => HasChild(constructMastPosition) || HasDrive || HasChild(upgrades);

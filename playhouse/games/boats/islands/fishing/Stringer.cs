@@ -12,7 +12,7 @@ public sealed class Stringer : Component
     internal readonly SceneEvent<int> _onHang = new();
     internal readonly SceneEvent _onCelebration = new();
 
-    /// <summary>One of them falls into the water, at this place of the world.</summary>
+    /// <summary>Raised when a catch falls into the water, with the place in the world.</summary>
     internal readonly SceneEvent<Vector3> _onDive = new();
 
     // The flight from the boat to the line.

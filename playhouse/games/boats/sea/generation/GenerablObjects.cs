@@ -21,7 +21,7 @@ internal sealed class GenerablObjects
 
     private URandom? randomUnique;
 
-    /// <summary>None is left, or none may be there.</summary>
+    /// <summary>Whether no more of them may come.</summary>
     public bool _done => maxCountOnTrack <= 0;
 
     public void LeaveOut() => maxCountOnTrack = 0;

@@ -64,7 +64,7 @@ public sealed class DressingHero : Component
     public bool CanApplyCloth(Vector3 objectDroppedPosition, DraggableCloth cloth) =>
         Array.Exists(_slots, slot => slot.slotType == cloth.ClothType && slot.slotCollider.Takes(objectDroppedPosition));
 
-    /// <summary>Only the hero that is being dressed answers.</summary>
+    /// <summary>Puts on a cloth that was dropped on it, if it is the hero that is being dressed.</summary>
     public void TryApplyCloth((Vector3 Position, DraggableCloth Cloth) dropped)
     {
         if (_dressingEvents.Hero?.Name != Name)

@@ -47,7 +47,7 @@ public sealed class HeroAnimator : Component
 
     public void SetTriggerBored(HeroName name) => SetTrigger(_boredTrigger, name);
 
-    /// <summary>Not while the hero does something else.</summary>
+    /// <summary>Lets the hero answer a tap, unless it does something else.</summary>
     public void SetTriggerClicked()
     {
         if (_animator.Layers[_answersLayer].StateName is "Idle" or "Bored")

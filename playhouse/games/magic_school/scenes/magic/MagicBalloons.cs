@@ -7,7 +7,7 @@ internal static class MagicBalloons
 {
     private const float Size = 1.05f;
 
-    /// <summary>There they burst by themselves, all of them still seen.</summary>
+    /// <summary>The height at which they burst by themselves, all of them still seen.</summary>
     private const float Top = 4.6f;
 
     /// <summary>They rise in lanes. Some fill within the picture, the others come from below.</summary>

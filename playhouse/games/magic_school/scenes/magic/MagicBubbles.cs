@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Soap bubbles of all sizes. Small ones rise between them.</summary>
 internal static class MagicBubbles
 {
-    /// <summary>There they burst by themselves, all of them still seen.</summary>
+    /// <summary>The height at which they burst by themselves, all of them still seen.</summary>
     private const float Top = 4.8f;
 
     /// <summary>Some are blown within the picture, the others come from below.</summary>
