@@ -2,7 +2,7 @@
 #:property PublishAot=false
 
 // dotnet run tools/areas.cs -- OUT.png DRAWING.svg
-// Shows a page to color with each of its areas in another colour, as a child could fill them, or a picture to color by task with the
+// Shows a page to color with each of its areas in another color, as a child could fill them, or a picture to color by task with the
 // place of each zone's value, and tells what is wrong with it.
 
 if (args.Length != 2)

@@ -6,7 +6,7 @@ namespace Bookmaker;
 /// <summary>Paints a book's cover with its title.</summary>
 internal static class CoverPainter
 {
-    /// <summary>The step between the colours that a cover keeps. Nobody sees it, and the file is a third smaller.</summary>
+    /// <summary>The step between the colors that a cover keeps. Nobody sees it, and the file is a third smaller.</summary>
     private const int ColorStep = 3;
 
     public static byte[] Paint(Book book, BookFolder folder, Story story)

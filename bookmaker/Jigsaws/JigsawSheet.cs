@@ -4,7 +4,7 @@ namespace Bookmaker;
 
 /// <summary>
 /// The outlines of pieces, as the player's shader wants them: how solid they are in alpha, how much of the picture's light is left at
-/// their lower right edges in red, and how much of its colour at their shining upper left ones in green.
+/// their lower right edges in red, and how much of its color at their shining upper left ones in green.
 /// </summary>
 internal sealed class JigsawSheet(int width, int height)
 {

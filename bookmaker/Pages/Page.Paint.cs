@@ -9,7 +9,7 @@ public abstract partial class Page
     internal int PaintedPictures { get; set; }
 
     /// <summary>
-    /// Pots, or whatever else gives its colour to the finger that touches it. The one that was touched last is larger than the others; at
+    /// Pots, or whatever else gives its color to the finger that touches it. The one that was touched last is larger than the others; at
     /// first that is the first.
     /// </summary>
     protected internal Tap[] PaintPots(string? sound, params (Thing Pot, string Color)[] pots) =>
@@ -17,17 +17,17 @@ public abstract partial class Page
             new Plain(this, "SetColor", "Start", "Complete").Set("color", (Color32)Color.Parse(pot.Color))));
 
     /// <summary>Brushes for <see cref="PaintByBrush"/>, of which one is chosen, like <see cref="PaintPots"/>.</summary>
-    /// <param name="brushes">Each with its width in pixels, and how well it covers: from 0, a breath of colour, to 10.</param>
+    /// <param name="brushes">Each with its width in pixels, and how well it covers: from 0, a breath of color, to 10.</param>
     protected internal Tap[] Brushes(string? sound, params (Thing Brush, float Width, float Covers)[] brushes) =>
         ChooseOne(sound, Array.ConvertAll(brushes, brush => brush.Brush), Array.ConvertAll(brushes, Cue (brush) =>
             new Plain(this, "SetBrush", "Start").Set("radius", brush.Width / 2).Set("hardness", brush.Covers)));
 
     /// <summary>
-    /// A tap fills any of these with the colour of the last pot. They are drawn in white, and what stays as it is lies above.
+    /// A tap fills any of these with the color of the last pot. They are drawn in white, and what stays as it is lies above.
     /// </summary>
     protected internal Painting Paint(Things things) => Painted(things, byBrush: false);
 
-    /// <summary>Fingers paint on these with the colour of the last pot, and the last brush.</summary>
+    /// <summary>Fingers paint on these with the color of the last pot, and the last brush.</summary>
     protected internal Painting PaintByBrush(Things things) => Painted(things, byBrush: true);
 
     private Painting Painted(Things things, bool byBrush)

@@ -68,7 +68,7 @@ public abstract partial class Page
         return new(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box)) };
     }
 
-    /// <summary>A box of one colour.</summary>
+    /// <summary>A box of one color.</summary>
     protected internal Thing Box(string name, Spot at, float width, float height, string color, Thing? inside = null) =>
         Stand(name, new BoxLook(width, height), at, inside).Tinted(color);
 

@@ -63,7 +63,7 @@ public sealed record Swarm
     /// <summary>Their size at first and at last; 1 is the drawing's.</summary>
     public (float From, float To) Grows { get; init; } = (1, 1);
 
-    /// <summary>Their colours are multiplied with the first, and at last with the second.</summary>
+    /// <summary>Their colors are multiplied with the first, and at last with the second.</summary>
     public (string From, string To) Colors { get; init; } = ("#ffffff", "#ffffff");
 
     /// <summary>The shares of their time in which they appear and vanish.</summary>

@@ -134,7 +134,7 @@ public class Thing
         return this;
     }
 
-    /// <summary>Its colours are multiplied with this one.</summary>
+    /// <summary>Its colors are multiplied with this one.</summary>
     public Thing Tinted(string color)
     {
         Tint = Color.Parse(color);

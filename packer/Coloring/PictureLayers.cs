@@ -91,7 +91,7 @@ internal sealed partial class PictureLayers
         return drawing;
     }
 
-    /// <summary>Gives each zone a colour. What is told as a fault is mended too, as it would only bring others.</summary>
+    /// <summary>Gives each zone a color. What is told as a fault is mended too, as it would only bring others.</summary>
     private static void FillZones(XElement drawing, Func<string> nextColor)
     {
         Shapes(drawing).DescendantsAndSelf().Attributes().Where(IsSeeThrough).Remove();

@@ -121,7 +121,7 @@ internal sealed class SvgDrawing
     private static bool HoldsParts(XElement element) =>
         element.Name == _svg + "g" && element.DescendantsAndSelf(_svg + "g").Any(g => g.Attribute("id") != null);
 
-    /// <summary>The groups around a run stay around it, as their colours, clips and opacity go down to it.</summary>
+    /// <summary>The groups around a run stay around it, as their colors, clips and opacity go down to it.</summary>
     private XElement Wrap(List<XElement> run, XElement[] around)
     {
         var content = new XElement(_svg + "g", run);

@@ -12,24 +12,24 @@ public enum DrawMode
     /// <summary>Loose blots, denser while the mouse is held.</summary>
     Spray,
 
-    /// <summary>Scattered shapes, lighter and darker or in several colours.</summary>
+    /// <summary>Scattered shapes, lighter and darker or in several colors.</summary>
     Scatter,
 
     /// <summary>As <see cref="Scatter"/>, with shapes that are turned and scaled too.</summary>
     ScatterPro,
 
-    /// <summary>Lays the chosen colour where a pattern is opaque.</summary>
+    /// <summary>Lays the chosen color where a pattern is opaque.</summary>
     Rail,
 
-    /// <summary>Lays the chosen colour with the light and shade of a pattern.</summary>
+    /// <summary>Lays the chosen color with the light and shade of a pattern.</summary>
     Sand,
 
-    /// <summary>Lays bare a pattern in its own colours.</summary>
+    /// <summary>Lays bare a pattern in its own colors.</summary>
     Pattern,
 
     /// <summary>Stamps a sticker.</summary>
     Paster,
 
-    /// <summary>As <see cref="Brush"/>, in a colour that drifts.</summary>
+    /// <summary>As <see cref="Brush"/>, in a color that drifts.</summary>
     Rainbow,
 }

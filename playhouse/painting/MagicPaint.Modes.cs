@@ -11,7 +11,7 @@ public partial class MagicPaint
     private readonly Dictionary<Sprite, PixelsData> _read = [];
     private PixelsData _brush = new();
 
-    /// <summary>The colour of the brush; null for its own colours.</summary>
+    /// <summary>The color of the brush; null for its own colors.</summary>
     private Color32? _brushColor;
 
     /// <summary>The brushes from which each stamp of <see cref="DrawMode.ScatterPro"/> picks one.</summary>

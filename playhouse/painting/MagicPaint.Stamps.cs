@@ -88,7 +88,7 @@ public partial class MagicPaint
         return true;
     }
 
-    /// <summary>Colours the brush for the next stamp. The colour that was chosen stays the same.</summary>
+    /// <summary>Colors the brush for the next stamp. The color that was chosen stays the same.</summary>
     private void DriftRainbow(int x, int y)
     {
         var color = _rainbow.Advance((x, y));

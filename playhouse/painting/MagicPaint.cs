@@ -89,7 +89,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
             pixels[place].A = 0;
     }
 
-    /// <summary>Paints everything in one colour.</summary>
+    /// <summary>Paints everything in one color.</summary>
     public void Clear(Color32 color)
     {
         if (_PaintTexture == null)
@@ -112,14 +112,14 @@ public sealed partial class MagicPaint : Component, IPointerHandler
 
     public Color32 GetColor() => _PaintColor;
 
-    /// <summary>Changes the colour of the paint. Stickers keep their own colours.</summary>
+    /// <summary>Changes the color of the paint. Stickers keep their own colors.</summary>
     public void SetColor(Color32 color)
     {
         if (_DrawMode != DrawMode.Paster)
             ColorBrush(color);
     }
 
-    /// <param name="colors">From which scattered shapes pick, if their mode was chosen with several colours.</param>
+    /// <param name="colors">From which scattered shapes pick, if their mode was chosen with several colors.</param>
     public void SetColor(Color32 color, Color32[] colors)
     {
         _customColors = colors;

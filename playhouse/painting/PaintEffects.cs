@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Painting;
 
-/// <summary>What flies off a tool while it paints. Each effect takes the colour of the paint.</summary>
+/// <summary>What flies off a tool while it paints. Each effect takes the color of the paint.</summary>
 internal static class PaintEffects
 {
     public const string Pencil = "Vizav Erazo/PencilParticle";

@@ -36,7 +36,7 @@ internal readonly struct Sweep(Vector2 origin, Vector2 direction, float radius, 
                 nearest = MathF.Min(nearest, segment.Hit(origin, direction));
                 continue;
             }
-            // A circle meets a side where its centre meets the side's edge at this distance, or a corner's arc.
+            // A circle meets a side where its center meets the side's edge at this distance, or a corner's arc.
             var apart = (segment.To - segment.From).Normalized.Perpendicular * width;
             nearest = MathF.Min(nearest, new OutlineSegment(segment.From + apart, segment.To + apart).Hit(origin, direction));
             nearest = MathF.Min(nearest, new OutlineSegment(segment.From - apart, segment.To - apart).Hit(origin, direction));

@@ -32,7 +32,7 @@ internal sealed class RibbonBuilder
         _points.Add(new RibbonPoint(place, share, way));
     }
 
-    /// <summary>Widths and colours follow the length.</summary>
+    /// <summary>Widths and colors follow the length.</summary>
     public void ShareByLength()
     {
         var length = _points.Count == 0 ? 0 : _points[^1].Way;

@@ -5,7 +5,7 @@ internal sealed class RibbonMesh
 {
     private const float ArcStep = 7.5f;
 
-    // The longest piece that follows its curve and colours well enough, as a share of the ribbon.
+    // The longest piece that follows its curve and colors well enough, as a share of the ribbon.
     private const float LongestPiece = 1 / 24f;
 
     // Leaves room for what one cut adds before its indices overflow.

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>A place on the middle of a ribbon.</summary>
-/// <param name="Share">Where it lies between start (0) and end (1), for widths and colours.</param>
+/// <param name="Share">Where it lies between start (0) and end (1), for widths and colors.</param>
 /// <param name="Way">Units from the start, for the picture.</param>
 internal readonly record struct RibbonPoint(Vector3 Place, float Share, float Way)
 {

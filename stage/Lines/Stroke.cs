@@ -13,10 +13,10 @@ public abstract class Stroke : Renderer
     /// <summary>Factors of the width from start (0) to end (1), as in <c>Curve.Line((0, 1), (1, 0))</c>; null keeps it even.</summary>
     public Curve? Widths { get; set; }
 
-    /// <summary>Colours from start (0) to end (1), each multiplied with <see cref="Renderer.Color"/>.</summary>
+    /// <summary>Colors from start (0) to end (1), each multiplied with <see cref="Renderer.Color"/>.</summary>
     public Gradient? Colors { get; set; }
 
-    /// <summary>A picture that runs along, its upper edge on the left side; null for plain colour.</summary>
+    /// <summary>A picture that runs along, its upper edge on the left side; null for plain color.</summary>
     public Sprite? Sprite { get; set; }
 
     /// <summary>

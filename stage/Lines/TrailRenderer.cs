@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// A line that its object leaves behind in the world. It starts at the object; widths and colours run with its age, or
+/// A line that its object leaves behind in the world. It starts at the object; widths and colors run with its age, or
 /// along its length when it stays for ever.
 /// </summary>
 [HookOrder(BehindAllThatMoves)]

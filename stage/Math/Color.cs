@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Stage;
 
-/// <summary>A colour of four numbers from 0 to 1, not premultiplied.</summary>
+/// <summary>A color of four numbers from 0 to 1, not premultiplied.</summary>
 public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 {
     public float R = r;
@@ -28,9 +28,9 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
         return true;
     }
 
-    /// <summary>The colour of "#rrggbb" or "#rrggbbaa"; for colours that stand in code.</summary>
+    /// <summary>The color of "#rrggbb" or "#rrggbbaa"; for colors that stand in code.</summary>
     public static Color Parse(string text) =>
-        TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no colour like #8fd3f4");
+        TryParse(text, out var color) ? color : throw new FormatException($"\"{text}\" is no color like #8fd3f4");
 
     public readonly Color WithAlpha(float a) => new(R, G, B, a);
 

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A colour of four bytes, as pictures and vertices hold it.</summary>
+/// <summary>A color of four bytes, as pictures and vertices hold it.</summary>
 public struct Color32(byte r, byte g, byte b, byte a = 255) : IEquatable<Color32>
 {
     public byte R = r;

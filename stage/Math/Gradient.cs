@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Colours that blend into each other from 0 to 1, held at both ends.</summary>
+/// <summary>Colors that blend into each other from 0 to 1, held at both ends.</summary>
 public sealed class Gradient
 {
     private ColorKey[] _colors = [];
@@ -35,7 +35,7 @@ public sealed class Gradient
         }
     }
 
-    /// <summary>Each colour holds up to the next key, in place of blending into it.</summary>
+    /// <summary>Each color holds up to the next key, in place of blending into it.</summary>
     public bool IsStepped { get; init; }
 
     /// <summary>Counts the changes of its keys.</summary>

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A lookup table for the colours of a gradient, quick enough for thousands of particles.</summary>
+/// <summary>A lookup table for the colors of a gradient, quick enough for thousands of particles.</summary>
 internal sealed class ColorTable
 {
     private const int Steps = 64;

@@ -9,7 +9,7 @@ public struct Particle
     /// <summary>Units a second. What the emitter's own velocity over life adds comes on top.</summary>
     public Vector3 Velocity;
 
-    /// <summary>The colour it was born with, like <see cref="Size"/>: what changes over its life is multiplied with it.</summary>
+    /// <summary>The color it was born with, like <see cref="Size"/>: what changes over its life is multiplied with it.</summary>
     public Color Color;
 
     public float Size;

@@ -10,7 +10,7 @@ public partial class ParticleEmitter
     /// <summary>Seconds that seem to have passed when it begins, for smoke and snow that is there at once.</summary>
     public float PrewarmTime { get; set; }
 
-    /// <summary>Colours from birth to end, multiplied with the colour of birth, alpha included.</summary>
+    /// <summary>Colors from birth to end, multiplied with the color of birth, alpha included.</summary>
     public Gradient? ColorOverLife { get; set; }
 
     /// <summary>Multiplied with the size of birth.</summary>

@@ -1,14 +1,14 @@
 namespace Stage;
 
-/// <summary>One colour, or a random one: between two, of a gradient, or between two gradients.</summary>
+/// <summary>One color, or a random one: between two, of a gradient, or between two gradients.</summary>
 public readonly record struct RandomColor(Color From, Color To)
 {
-    /// <summary>When there is one, it counts instead of the two colours.</summary>
+    /// <summary>When there is one, it counts instead of the two colors.</summary>
     public Gradient? FromGradient { get; init; }
 
     public Gradient? ToGradient { get; init; }
 
-    /// <summary>It was made of one colour; a range whose ends are alike is still a range.</summary>
+    /// <summary>It was made of one color; a range whose ends are alike is still a range.</summary>
     public bool IsSingle { get; private init; }
 
     public static implicit operator RandomColor(Color color) => new(color, color) { IsSingle = true };

@@ -71,7 +71,7 @@ public sealed partial class Body : Component
     /// <summary>Its whole way is checked against other moving bodies too, not only against scenery.</summary>
     public bool UsesContinuousCollision { get; set { field = value; Changed(); } }
 
-    /// <summary>Units a second, of its centre of mass.</summary>
+    /// <summary>Units a second, of its center of mass.</summary>
     [NotCopied]
     public Vector2 Velocity
     {

@@ -27,7 +27,7 @@ internal sealed class GlMultisampleBuffer(GL gl)
         gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
-    /// <summary>Takes the clear parts away. Colours stay as they are, so what was clear becomes black.</summary>
+    /// <summary>Takes the clear parts away. Colors stay as they are, so what was clear becomes black.</summary>
     public void MakeOpaque()
     {
         gl.Disable(EnableCap.ScissorTest);

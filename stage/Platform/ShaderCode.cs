@@ -58,7 +58,7 @@ internal static class ShaderCode
             return smoothstep(0.0, 1.0, (progress * (1.0 + soft) - pattern) / soft);
         }
 
-        // Less than a step of a colour, spread evenly: it hides the steps of slow gradients.
+        // Less than a step of a color, spread evenly: it hides the steps of slow gradients.
         float grain() { return (fract(dot(floor(gl_FragCoord.xy), vec2(0.7549, 0.5698))) - 0.5) / 255.0; }
 
         // Textures hold their top row first.

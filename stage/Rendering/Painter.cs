@@ -74,7 +74,7 @@ public sealed class Painter : IDisposable
     /// <paramref name="source"/> in the texture's pixels, y up from its lower edge. A negative width or height mirrors.
     /// </summary>
     /// <param name="material">Null for the plain picture.</param>
-    /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    /// <param name="tint">Premultiplied; alpha 0 with color left adds light.</param>
     /// <param name="whole">The larger shape of which this is a part: gradients run over all of it.</param>
     public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint, Rect? whole = null)
     {
@@ -107,7 +107,7 @@ public sealed class Painter : IDisposable
     /// <summary>A whole mesh.</summary>
     /// <param name="materials">One for each part; where there is none, the part takes <paramref name="material"/>.</param>
     /// <param name="texture">Null for the materials' own pictures.</param>
-    /// <param name="tint">Premultiplied; alpha 0 with colour left adds light.</param>
+    /// <param name="tint">Premultiplied; alpha 0 with color left adds light.</param>
     /// <param name="light">Null shows it evenly bright.</param>
     public void Mesh(
         Mesh mesh, ReadOnlySpan<Material?> materials, Material? material, Texture? texture, in Matrix world, Color32 tint,
@@ -131,7 +131,7 @@ public sealed class Painter : IDisposable
         }
     }
 
-    /// <summary>Triangles in one see-through colour, which doesn't add up where they lie over each other.</summary>
+    /// <summary>Triangles in one see-through color, which doesn't add up where they lie over each other.</summary>
     public void Shape(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         _list.MakesShape = true;

@@ -121,13 +121,13 @@ public abstract class Renderer : Component, ISorted
     /// <summary>The nearest group around it, whose fading and closing it shares.</summary>
     internal UiGroup? Group => SceneObject.Host.Ui.HasGroups ? _group.From(SceneObject) : null;
 
-    /// <summary>Its colour as vertices want it: premultiplied, faded with its groups.</summary>
+    /// <summary>Its color as vertices want it: premultiplied, faded with its groups.</summary>
     protected Color32 Tint => Premultiply(Color);
 
     /// <summary>Hands its quads or triangles to the painter; called for each camera that sees it.</summary>
     protected internal abstract void Paint(Painter painter);
 
-    /// <summary>Any colour of its own, faded with its groups.</summary>
+    /// <summary>Any color of its own, faded with its groups.</summary>
     protected Color32 Premultiply(Color color)
     {
         var alpha = color.A * (Group?.TotalAlpha ?? 1);

@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>A corner of a triangle, as the graphics card reads it.</summary>
 /// <param name="position">In world space.</param>
 /// <param name="uv">Share of the texture, (0, 0) being its upper left.</param>
-/// <param name="color">Premultiplied; alpha 0 with colour left adds light.</param>
+/// <param name="color">Premultiplied; alpha 0 with color left adds light.</param>
 [StructLayout(LayoutKind.Sequential)]
 public struct Vertex(Vector3 position, Vector2 uv, Color32 color)
 {

@@ -5,7 +5,7 @@ internal sealed class GlyphPage(int number)
 {
     public const int Side = 1024;
 
-    // Glyphs would colour each other's edges without it.
+    // Glyphs would color each other's edges without it.
     private const int Gap = 1;
 
     private int _x = Gap;

@@ -5,7 +5,7 @@ internal struct ShapedGlyph
 {
     public ushort Id;
 
-    /// <summary>Index of the <see cref="TextSpan"/> that tells its colour and size.</summary>
+    /// <summary>Index of the <see cref="TextSpan"/> that tells its color and size.</summary>
     public ushort Span;
 
     public GlyphKind Kind;

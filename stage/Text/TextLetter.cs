@@ -22,7 +22,7 @@ public struct TextLetter
 
     public float Scale;
 
-    /// <summary>Multiplied with the colour that it has in the text; its outline takes only the alpha.</summary>
+    /// <summary>Multiplied with the color that it has in the text; its outline takes only the alpha.</summary>
     public Color Color;
 
     /// <summary>How far from its foot it may reach.</summary>

@@ -9,7 +9,7 @@ internal struct TextQuad
     /// <summary>Where it is drawn, in the label's pixels.</summary>
     public Rect Shape;
 
-    /// <summary>Null for the label's colour.</summary>
+    /// <summary>Null for the label's color.</summary>
     public Color? Color;
 
     /// <summary>Index of its <see cref="TextLetter"/>.</summary>

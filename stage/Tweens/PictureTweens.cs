@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Colours and fades what is seen, and zooms the camera.</summary>
+/// <summary>Colors and fades what is seen, and zooms the camera.</summary>
 public static class PictureTweens
 {
     public static Tween ColorTo(this Renderer renderer, Color end, float seconds) =>

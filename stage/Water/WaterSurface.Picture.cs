@@ -9,10 +9,10 @@ public partial class WaterSurface
     private readonly Vertex[] _vertices = new Vertex[(ColumnsAPiece + 1) * 2];
     private readonly ushort[] _indices = Strip(ColumnsAPiece);
 
-    /// <summary>The colour at the bottom; <see cref="Renderer.Color"/> is that of the surface.</summary>
+    /// <summary>The color at the bottom; <see cref="Renderer.Color"/> is that of the surface.</summary>
     public Color DeepColor { get; set; } = Color.Parse("#2b7fb0");
 
-    /// <summary>The colour of the line along the surface.</summary>
+    /// <summary>The color of the line along the surface.</summary>
     public Color LineColor { get; set; } = Color.Parse("#d6f1fc");
 
     /// <summary>The width of the line along the surface; 0 draws none.</summary>

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>Particles that fall, turn, shrink and change their colour, drawn too.</summary>
+/// <summary>Particles that fall, turn, shrink and change their color, drawn too.</summary>
 internal sealed class LivingParticles : ILimit
 {
     private const int Count = 5000;

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>The font, size and colour of the texts that books don't bring as pictures.</summary>
+/// <summary>The font, size and color of the texts that books don't bring as pictures.</summary>
 public sealed class FontManager : Component
 {
     private static readonly PerRun<FontManager?> _instance = new();

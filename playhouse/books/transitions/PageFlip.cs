@@ -6,7 +6,7 @@ public sealed class PageFlip : MeshImage
     private const int COLUMNS = 20;
     private const int ROWS = 20;
 
-    // The shader tells the sides by their colours.
+    // The shader tells the sides by their colors.
     private static readonly Color32 _front = new(255, 255, 0, 255);
     private static readonly Color32 _back = new(255, 255, 204, 51);
 

@@ -31,7 +31,7 @@ public static class Panels
     public static Button AddMainButton(this SceneObject panel, string name, string term, LayoutRect place) =>
         AddWideButton(panel, name, term, place, "button-wide", new Label { Outline = 4, OutlineColor = Color.Parse("#5fa83c") });
 
-    /// <summary>A quiet button of the colour of sand.</summary>
+    /// <summary>A quiet button of the color of sand.</summary>
     public static Button AddButton(this SceneObject panel, string name, string term, LayoutRect place) =>
         AddWideButton(panel, name, term, place, "button-wide-sand", new Label { Color = Ink });
 

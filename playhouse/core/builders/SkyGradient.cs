@@ -1,6 +1,6 @@
 namespace Playhouse.Core;
 
-/// <summary>Colours above each other, as wide as the picture.</summary>
+/// <summary>Colors above each other, as wide as the picture.</summary>
 internal static class SkyGradient
 {
     /// <param name="colors">From the top to the bottom.</param>

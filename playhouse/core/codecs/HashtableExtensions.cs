@@ -41,7 +41,7 @@ public static class HashtableExtensions
         var value => (long)value,
     };
 
-    /// <summary>The colour, or the default, with another alpha.</summary>
+    /// <summary>The color, or the default, with another alpha.</summary>
     public static Color32 GetColor32(this Table data, string key, Color32 defaultColor, float opacity)
     {
         var color = data.Get(key, defaultColor);

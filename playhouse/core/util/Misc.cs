@@ -1,6 +1,6 @@
 namespace Playhouse.Core;
 
-/// <summary>Small helpers for colours, times and texts.</summary>
+/// <summary>Small helpers for colors, times and texts.</summary>
 public static class Misc
 {
     /// <summary>Like "FF8000"; without alpha.</summary>

@@ -6,7 +6,7 @@ public static class Balloons
     /// <summary>Balloons begin this far below the middle, and end as far above it.</summary>
     private const float OutOfSight = 7.5f;
 
-    /// <summary>Colours of the balloons' shaded sides. None is blue or mint, which would be lost in sky and sea.</summary>
+    /// <summary>Colors of the balloons' shaded sides. None is blue or mint, which would be lost in sky and sea.</summary>
     private static readonly Color[] _colors = Array.ConvertAll(["#f5423c", "#ffbe14", "#ff5c9a", "#9a5cf0", "#ff8220"], Color.Parse);
 
     private static readonly Clip _sway = new("sway", 2.6f, Clip.Turn(Clip.Middle, (0, -7), (1.3f, 7), (2.6f, -7)))
@@ -57,7 +57,7 @@ public static class Balloons
         return balloon;
     }
 
-    /// <param name="color">The colour of its shaded side.</param>
+    /// <param name="color">The color of its shaded side.</param>
     public static void Paint(SceneObject balloon, Color color)
     {
         foreach (var picture in balloon.Find("balloon")!.GetAllBelow<SpriteRenderer>(Search.All))

@@ -10,7 +10,7 @@ public static class Bursts
 
     private static Gradient FadesOut => new() { Alphas = [(0, 1), (0.7f, 1), (1, 0)] };
 
-    /// <summary>For a particle's start colour: each particle gets one of the <see cref="PartyColors"/>.</summary>
+    /// <summary>For a particle's start color: each particle gets one of the <see cref="PartyColors"/>.</summary>
     public static Gradient RandomPartyColors =>
         new([.. PartyColors.Select((color, i) => (ColorKey)(i / (PartyColors.Length - 1f), color))]);
 

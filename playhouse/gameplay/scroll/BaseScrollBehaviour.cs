@@ -33,7 +33,7 @@ public abstract class BaseScrollBehaviour : IScrollBehaviour
 
     private event Action? UpdateContentPositionHandler;
 
-    /// <summary>The object that was nearest to the centre when the last move ended. Ids go round: -1 is the last one.</summary>
+    /// <summary>The object that was nearest to the center when the last move ended. Ids go round: -1 is the last one.</summary>
     public int CurrentIdOfObject
     {
         get => _currentIdOfObject;
@@ -86,7 +86,7 @@ public abstract class BaseScrollBehaviour : IScrollBehaviour
 
     public virtual void OnWheelScroll(int notches) { }
 
-    /// <summary>Brings an object to the centre.</summary>
+    /// <summary>Brings an object to the center.</summary>
     public virtual void ScrollContentToTargetById(int id, float duration, Ease ease, Action? complete) { }
 
     /// <summary>Takes the root to a position or, on a wheel, to angles. Borders don't hold it back.</summary>
@@ -116,7 +116,7 @@ public abstract class BaseScrollBehaviour : IScrollBehaviour
 
     protected virtual void SetInitialScale(int id, float value) { }
 
-    /// <param name="multiplier">Its slot: 0 is the centre, those before it are negative.</param>
+    /// <param name="multiplier">Its slot: 0 is the center, those before it are negative.</param>
     protected virtual void SetObjectStartPosition(Transform scrollObject, int multiplier) { }
 
     protected virtual void ConfigureInfiniteScroll() { }

@@ -38,7 +38,7 @@ public sealed class BaseScrollConfiguration : Component
 
     public int CountObjectsCreatedBeforeCurrent => _countObjectsCreatedBeforeCurrent;
 
-    /// <summary>Objects farther than this from the centre are switched off.</summary>
+    /// <summary>Objects farther than this from the center are switched off.</summary>
     public float HideObjectBorderPosition => _hideObjectBorderPosition;
 
     /// <summary>The distance of two neighbours. It takes only values above 0.</summary>

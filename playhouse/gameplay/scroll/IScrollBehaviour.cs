@@ -3,10 +3,10 @@ namespace Playhouse.Gameplay;
 /// <summary>What a scroll does with its content. Press positions are points of the world.</summary>
 public interface IScrollBehaviour
 {
-    /// <summary>A move ended with another object nearest to the centre.</summary>
+    /// <summary>A move ended with another object nearest to the center.</summary>
     event Action<int>? ChangedCurrentObjectId;
 
-    /// <summary>Chooses the object that the next layout puts into the centre; nobody is told.</summary>
+    /// <summary>Chooses the object that the next layout puts into the center; nobody is told.</summary>
     void SetCurrentIdOfObject(int id);
 
     /// <summary>Lays the objects out; from then on they scroll.</summary>

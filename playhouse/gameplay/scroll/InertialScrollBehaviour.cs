@@ -14,7 +14,7 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
     /// <summary>Where the root stands along the axis, or its angle, as the borders count it.</summary>
     protected abstract float ContentPlace { get; }
 
-    /// <summary>1 or -1: the way of the content that brings what is to the right, or below, to the centre.</summary>
+    /// <summary>1 or -1: the way of the content that brings what is to the right, or below, to the center.</summary>
     protected abstract int Forward { get; }
 
     /// <summary>How far the finger went since it took hold, counted the way that it takes the content.</summary>
@@ -67,7 +67,7 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
             CompleteMove();
     }
 
-    /// <summary>How far an object is from the centre, with a sign for its side.</summary>
+    /// <summary>How far an object is from the center, with a sign for its side.</summary>
     protected abstract float PlaceOf(Transform scrollObject);
 
     /// <summary>Of two objects, whether the later one has the better claim to be the current one.</summary>

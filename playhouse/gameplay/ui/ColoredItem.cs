@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>A picture or a text that changes its colour with a button.</summary>
+/// <summary>A picture or a text that changes its color with a button.</summary>
 public sealed class ColoredItem
 {
     internal Image? image;

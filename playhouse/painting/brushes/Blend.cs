@@ -2,7 +2,7 @@ using System.Runtime.CompilerServices;
 
 namespace Playhouse.Painting;
 
-/// <summary>Lays colours over those of a painting, whose alpha stays: it tells where there is something to paint on.</summary>
+/// <summary>Lays colors over those of a painting, whose alpha stays: it tells where there is something to paint on.</summary>
 internal static class Blend
 {
     /// <summary>Full brightness, in fortieths: scattered shapes are darker by whole numbers of these.</summary>

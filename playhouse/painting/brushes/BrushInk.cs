@@ -1,6 +1,6 @@
 namespace Playhouse.Painting;
 
-/// <summary>One colour, or the brush's own ones.</summary>
+/// <summary>One color, or the brush's own ones.</summary>
 /// <param name="brightness">In fortieths.</param>
 internal readonly struct BrushInk(Color32? color, int brightness = Blend.Unit) : IInk
 {

@@ -1,6 +1,6 @@
 namespace Playhouse.Painting;
 
-/// <summary>One colour, as dense as the pattern.</summary>
+/// <summary>One color, as dense as the pattern.</summary>
 internal readonly struct RailInk(Color32 color, Color32[] pattern) : IInk
 {
     public Color32 Over(Color32 under, Color32 brush, int place) =>

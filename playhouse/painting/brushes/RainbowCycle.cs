@@ -1,12 +1,12 @@
 namespace Playhouse.Painting;
 
 /// <summary>
-/// Six bright colours, which pass into each other along a stroke and then begin again. Each is next to its neighbours in the rainbow, so
+/// Six bright colors, which pass into each other along a stroke and then begin again. Each is next to its neighbours in the rainbow, so
 /// that no grey lies between them.
 /// </summary>
 internal struct RainbowCycle
 {
-    /// <summary>Pixels of the painting from one colour to the next.</summary>
+    /// <summary>Pixels of the painting from one color to the next.</summary>
     private const float Band = 60;
 
     /// <summary>The most pixels that count between two stamps, however far apart they are.</summary>
@@ -18,10 +18,10 @@ internal struct RainbowCycle
     private float _place;
     private Vector2 _last;
 
-    /// <param name="chosen">It begins at the colour that is most like it.</param>
+    /// <param name="chosen">It begins at the color that is most like it.</param>
     public RainbowCycle(Color32 chosen) => _place = Array.IndexOf(_colors, _colors.MinBy(color => Difference(color, chosen)));
 
-    /// <summary>The colour of the next stamp.</summary>
+    /// <summary>The color of the next stamp.</summary>
     public Color32 Advance(Vector2 at)
     {
         _place = (_place + MathF.Min(Vector2.Distance(_last, at), LongestStep) / Band) % _colors.Length;

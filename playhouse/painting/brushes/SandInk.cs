@@ -1,9 +1,9 @@
 namespace Playhouse.Painting;
 
-/// <summary>One colour with the pattern's light and shade.</summary>
+/// <summary>One color with the pattern's light and shade.</summary>
 internal readonly struct SandInk(Color32 color, Color32[] pattern) : IInk
 {
-    /// <summary>The value of the pattern's red channel at which the colour stays as it is.</summary>
+    /// <summary>The value of the pattern's red channel at which the color stays as it is.</summary>
     private const int Neutral = 200;
 
     public Color32 Over(Color32 under, Color32 brush, int place)

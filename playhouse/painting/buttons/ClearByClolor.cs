@@ -1,6 +1,6 @@
 namespace Playhouse.Painting;
 
-/// <summary>Paints the whole picture in one colour.</summary>
+/// <summary>Paints the whole picture in one color.</summary>
 public sealed class ClearByClolor : Component, IPointerClick
 {
     internal Color _ClearColor = Color.White;

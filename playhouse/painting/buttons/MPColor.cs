@@ -1,6 +1,6 @@
 namespace Playhouse.Painting;
 
-/// <summary>Chooses the colour of its own picture. Of all colours beside it, the chosen one hangs lower.</summary>
+/// <summary>Chooses the color of its own picture. Of all colors beside it, the chosen one hangs lower.</summary>
 public sealed class MPColor : Component, IPointerClick
 {
     private const float ChosenHeight = -0.8f;
@@ -15,7 +15,7 @@ public sealed class MPColor : Component, IPointerClick
     {
         if (_paint.Alive() is { } paint)
         {
-            // A sticker takes no colour, but the next tool paints in it.
+            // A sticker takes no color, but the next tool paints in it.
             paint._PaintColor = Color;
             paint.SetColor(Color);
         }
@@ -24,7 +24,7 @@ public sealed class MPColor : Component, IPointerClick
             color.Reset(Color);
     }
 
-    /// <summary>Moves back up unless this is the chosen colour.</summary>
+    /// <summary>Moves back up unless this is the chosen color.</summary>
     public void Reset(Color color)
     {
         if (color != Color)

@@ -36,7 +36,7 @@ public sealed partial class Clip
     public static ClipItem Fade(string part, params ReadOnlySpan<Key> keys) =>
         new NumberTrack(part, PoseChannel.Alpha, Values(keys, static k => k.X));
 
-    /// <summary>Multiplies the colours of a part, and of all that hangs on it.</summary>
+    /// <summary>Multiplies the colors of a part, and of all that hangs on it.</summary>
     public static ClipItem Tint(string part, params ReadOnlySpan<(float Time, Color Color)> keys) => new ClipItems(
         new NumberTrack(part, PoseChannel.Red, Values(keys, static k => (k.Time, k.Color.R, Interpolation.Smooth))),
         new NumberTrack(part, PoseChannel.Green, Values(keys, static k => (k.Time, k.Color.G, Interpolation.Smooth))),

@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>The figure as one thing, moved about a point on its middle line: its feet or its centre.</summary>
+/// <summary>The figure as one thing, moved about a point on its middle line: its feet or its center.</summary>
 /// <param name="pivot">The height of that point.</param>
 internal sealed class RootPart(string name, Transform figure, float figureHeight, float pivot) : PosePart(figure, figureHeight)
 {

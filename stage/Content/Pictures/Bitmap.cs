@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// A picture to paint on, whose pixels stay at hand: plain colours, not premultiplied. Like everywhere, x and y count from the
+/// A picture to paint on, whose pixels stay at hand: plain colors, not premultiplied. Like everywhere, x and y count from the
 /// lower left, so the lowest row comes first. What was painted reaches the graphics card when the picture is next drawn.
 /// </summary>
 public sealed class Bitmap : Texture

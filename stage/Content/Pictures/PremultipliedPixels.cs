@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Converts plain colours, which are painted and saved, to colours multiplied with their alpha, which the graphics card mixes without dark
+/// Converts plain colors, which are painted and saved, to colors multiplied with their alpha, which the graphics card mixes without dark
 /// edges, and back.
 /// </summary>
 internal static class PremultipliedPixels
@@ -42,6 +42,6 @@ internal static class PremultipliedPixels
         return redAndBlue | greenAndAlpha;
     }
 
-    /// <summary>Cameras can give more colour than alpha, where light was added.</summary>
+    /// <summary>Cameras can give more color than alpha, where light was added.</summary>
     private static byte Divide(byte channel, byte alpha) => (byte)Math.Min(255, (channel * 255 + alpha / 2) / alpha);
 }

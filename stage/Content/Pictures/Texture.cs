@@ -3,7 +3,7 @@ using System.Runtime.InteropServices;
 namespace Stage;
 
 /// <summary>
-/// Pixels for the graphics card: four bytes each, colours premultiplied with alpha, the top row first.
+/// Pixels for the graphics card: four bytes each, colors premultiplied with alpha, the top row first.
 /// They are uploaded when first drawn; the pages of packs come ahead of that, with their folder.
 /// </summary>
 public class Texture : Asset, IDisposable
@@ -40,7 +40,7 @@ public class Texture : Asset, IDisposable
         }
     } = true;
 
-    /// <summary>Beyond its edges the picture repeats, instead of going on with the edge's colour.</summary>
+    /// <summary>Beyond its edges the picture repeats, instead of going on with the edge's color.</summary>
     public bool Repeat
     {
         get;

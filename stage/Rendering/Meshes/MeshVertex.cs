@@ -17,7 +17,7 @@ public struct MeshVertex(Vector3 position, Vector2 uv = default)
     /// <summary>The way straight out of the surface; see <see cref="Mesh.FindNormals"/>.</summary>
     public Vector3 Normal;
 
-    /// <summary>Its colour under a premultiplied tint, premultiplied too.</summary>
+    /// <summary>Its color under a premultiplied tint, premultiplied too.</summary>
     internal readonly Color32 Under(Color32 tint)
     {
         if (Color == new Color32(255, 255, 255))

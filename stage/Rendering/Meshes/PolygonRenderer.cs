@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// An area of any shape in plain colour, or cut out of a picture: grounds, hills, lakes. It may have several closed lines;
+/// An area of any shape in plain color, or cut out of a picture: grounds, hills, lakes. It may have several closed lines;
 /// one inside of another cuts a hole. No line may cross itself or another one.
 /// </summary>
 public sealed class PolygonRenderer : Renderer
@@ -21,7 +21,7 @@ public sealed class PolygonRenderer : Renderer
     }
 
     /// <summary>
-    /// The picture that the area is cut out of, null for plain colour. It lies with its pivot on the object's origin, in its own size;
+    /// The picture that the area is cut out of, null for plain color. It lies with its pivot on the object's origin, in its own size;
     /// beyond its edges only a picture that repeats goes on.
     /// </summary>
     public Sprite? Sprite { get; set { field = value; _isStale = true; } }

@@ -12,7 +12,7 @@ internal static class BookShaders
 
     private static readonly (string Name, string Code, ShaderProperty[] Properties)[] _looks =
     [
-        // Colour and shape may come from two pictures.
+        // Color and shape may come from two pictures.
         ("Default", """
             vec4 look()
             {
@@ -26,7 +26,7 @@ internal static class BookShaders
         ("DefaultARPaint", Painted("vec4 paint() { return _ARTexAt(share); }"), _painted),
         ("DefaultARPaintDefault", Painted("vec4 paint() { return _ARTexAt(share); }"), _painted),
 
-        // What was left white takes the colours around it.
+        // What was left white takes the colors around it.
         ("DefaultARPaintAutoFill", Painted("""
             vec4 paint()
             {
@@ -52,7 +52,7 @@ internal static class BookShaders
             """,
             [new("_Opacity", 1), new("_Center", 0.5f), new("_Size", 4), new("_Pow", 1)]),
 
-        // The second coordinates give the number of a letter's word. Lit ones change their colour and keep their shape.
+        // The second coordinates give the number of a letter's word. Lit ones change their color and keep their shape.
         ("Karaoke", """
             vec4 look()
             {
@@ -66,7 +66,7 @@ internal static class BookShaders
         ("Particles", "vec4 look() { return picture() * tint; }", []),
         ("SoftParticles", "vec4 look() { return picture() * tint; }", []),
 
-        // The new colour comes first where the pattern is dark. A brush paints on a layer as large as the picture.
+        // The new color comes first where the pattern is dark. A brush paints on a layer as large as the picture.
         ("Coloring", """
             vec4 look()
             {

@@ -7,7 +7,7 @@ internal static class JigsawShaders
 {
     public static IEnumerable<Shader> All =>
     [
-        // The outline comes from the main picture, the colour from the whole one, at the second coordinates. Where the outline has less
+        // The outline comes from the main picture, the color from the whole one, at the second coordinates. Where the outline has less
         // red the piece is darker, where it has less green it shines.
         new("JigsawPiece",
             """

@@ -61,14 +61,14 @@ public sealed class Material : Asset
 
     public void SetColor(NameId property, Color color) => Set(property, color);
 
-    /// <summary>Sets the first of up to 16 colours; those behind them become clear.</summary>
+    /// <summary>Sets the first of up to 16 colors; those behind them become clear.</summary>
     public void SetColors(NameId property, ReadOnlySpan<Color> colors)
     {
         var at = Shader.Find(property);
         if (at < 0 || _values[at].Colors is not { } all)
             return;
         if (colors.Length > all.Length)
-            throw new ArgumentException($"{property} of {Shader} takes {all.Length} colours, not {colors.Length}");
+            throw new ArgumentException($"{property} of {Shader} takes {all.Length} colors, not {colors.Length}");
         colors.CopyTo(all);
         all.AsSpan(colors.Length).Clear();
     }

@@ -8,7 +8,7 @@ internal struct MaterialValue
 
     public Texture? Texture;
 
-    /// <summary>Only for a property of many colours.</summary>
+    /// <summary>Only for a property of many colors.</summary>
     public Color[]? Colors;
 
     public MaterialValue(ShaderProperty property)

@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>The shaders of skies, curtains and other things that games draw in their own way.</summary>
 internal static class SceneShaders
 {
-    /// <summary>Four colours from bottom to top. The curve through them has no corners, since the eye sees those as bands.</summary>
+    /// <summary>Four colors from bottom to top. The curve through them has no corners, since the eye sees those as bands.</summary>
     private static readonly Shader _sky = new("Sky", """
         vec4 slope(vec4 before, vec4 behind)
         {
@@ -48,7 +48,7 @@ internal static class SceneShaders
         new("_MaskSpread", 0.1f),
         new("_TransitionColor", Color.Black));
 
-    /// <summary>The picture in a tint. The darker that is, the less is left of the picture's own colours, as in moonlight.</summary>
+    /// <summary>The picture in a tint. The darker that is, the less is left of the picture's own colors, as in moonlight.</summary>
     private static readonly Shader _twilight = new("Twilight", """
         float brightness(vec4 color) { return dot(color.rgb, vec3(0.3, 0.59, 0.11)); }
 
@@ -170,7 +170,7 @@ internal static class SceneShaders
         "vec4 shade() { return picture() * tint; }",
         ShaderProperty.MainTexture, ShaderProperty.StencilMask);
 
-    /// <summary>The picture behind haze: the more opaque "_Color" is, the less of the picture's own colours is left.</summary>
+    /// <summary>The picture behind haze: the more opaque "_Color" is, the less of the picture's own colors is left.</summary>
     private static readonly Shader _haze = new("Haze", """
         vec4 shade()
         {

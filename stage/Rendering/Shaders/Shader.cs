@@ -1,8 +1,8 @@
 namespace Stage;
 
 /// <summary>
-/// A way to colour what is drawn, with the properties that materials set for it.
-/// Its code has a function <c>vec4 shade()</c> that gives a premultiplied colour; <see cref="ShaderCode"/> lists what it can use.
+/// A way to color what is drawn, with the properties that materials set for it.
+/// Its code has a function <c>vec4 shade()</c> that gives a premultiplied color; <see cref="ShaderCode"/> lists what it can use.
 /// </summary>
 public sealed class Shader : Asset
 {

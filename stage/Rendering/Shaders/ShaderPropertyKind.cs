@@ -6,7 +6,7 @@ public enum ShaderPropertyKind
     Vector,
     Color,
 
-    /// <summary>A row of <see cref="Shader.ColorCount"/> colours.</summary>
+    /// <summary>A row of <see cref="Shader.ColorCount"/> colors.</summary>
     Colors,
 
     Texture,

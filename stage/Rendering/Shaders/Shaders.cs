@@ -23,7 +23,7 @@ public static class Shaders
         """,
         ShaderProperty.MainTexture, ShaderProperty.MainColor, new("_Color2", Color.White));
 
-    /// <summary>The shape of a picture, whatever its colours.</summary>
+    /// <summary>The shape of a picture, whatever its colors.</summary>
     internal static readonly Shader Mask = new(
         "Mask",
         "vec4 shade() { vec4 color = picture(); if (color.a < 0.25) discard; return color; }",

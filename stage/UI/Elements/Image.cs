@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A picture on a rectangle. Without a picture it is a plain rectangle of its colour.</summary>
+/// <summary>A picture on a rectangle. Without a picture it is a plain rectangle of its color.</summary>
 public class Image : UiElement
 {
     private Sprite? _statePicture;

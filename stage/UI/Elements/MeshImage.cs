@@ -9,7 +9,7 @@ public class MeshImage : UiElement
     /// <summary>Null shows nothing.</summary>
     public Mesh? Mesh { get; set; }
 
-    /// <summary>Null for the materials' own pictures, or plain colour.</summary>
+    /// <summary>Null for the materials' own pictures, or plain color.</summary>
     public Texture? Texture { get; set; }
 
     /// <summary>One for each part; parts without one take <see cref="Renderer.Material"/>.</summary>

@@ -5,7 +5,7 @@ public sealed class MiscTests
     [Theory]
     [InlineData("FF8000")]
     [InlineData("ff8000ab")]
-    public void Colours_are_read_and_written_as_six_digits(string hex)
+    public void Colors_are_read_and_written_as_six_digits(string hex)
     {
         Assert.Equal(new Color(1, 128 / 255f, 0), Misc.HexToColor(hex));
         Assert.Equal("FF8000", Misc.ColorToHex(new Color32(255, 128, 0, 10)));
@@ -15,7 +15,7 @@ public sealed class MiscTests
     [InlineData("ff80")]
     [InlineData("#ff8000")]
     [InlineData("orange")]
-    public void What_is_no_colour_is_an_error(string hex) => Assert.Throws<FormatException>(() => Misc.HexToColor(hex));
+    public void What_is_no_color_is_an_error(string hex) => Assert.Throws<FormatException>(() => Misc.HexToColor(hex));
 
     [Fact]
     public void Time_counts_in_whole_seconds_of_the_dates_own_clock() =>

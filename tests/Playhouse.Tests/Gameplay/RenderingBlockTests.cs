@@ -37,7 +37,7 @@ public sealed class RenderingBlockTests : IDisposable
     }
 
     [Fact]
-    public void One_draw_colours_all_and_a_reset_gives_each_its_own_back()
+    public void One_draw_colors_all_and_a_reset_gives_each_its_own_back()
     {
         SpriteRenderer[] sprites = [new() { Color = _red }, new() { Color = _blue }, new()];
         var colorizers = Array.ConvertAll(sprites, sprite => new SpriteColorProxy { _sprite = sprite });
@@ -51,7 +51,7 @@ public sealed class RenderingBlockTests : IDisposable
     }
 
     [Fact]
-    public void A_new_colour_replaces_the_change_that_runs_and_a_reset_leaves_it_where_it_is()
+    public void A_new_color_replaces_the_change_that_runs_and_a_reset_leaves_it_where_it_is()
     {
         var sprite = new SpriteRenderer { Color = Color.Black };
         var changer = _thing.Add(new SmoothColorChanger { _colorSetter = new SpriteColorProxy { _sprite = sprite }, _duration = 1 });
@@ -70,7 +70,7 @@ public sealed class RenderingBlockTests : IDisposable
     }
 
     [Fact]
-    public void Both_ends_of_a_range_of_particle_colours_change_by_themselves_also_after_they_have_met()
+    public void Both_ends_of_a_range_of_particle_colors_change_by_themselves_also_after_they_have_met()
     {
         var emitter = _thing.Add(new ParticleEmitter { StartColor = (_red, _blue) });
         var (low, top) = (_thing.Add(new ParticleColorProxy()), _thing.Add(new ParticleColorProxy { _topColor = true }));
@@ -86,7 +86,7 @@ public sealed class RenderingBlockTests : IDisposable
     }
 
     [Fact]
-    public void A_particle_gradient_gets_one_key_recoloured_and_keeps_its_alphas()
+    public void A_particle_gradient_gets_one_key_recolored_and_keeps_its_alphas()
     {
         var shared = new Gradient(_red, _blue) { Alphas = [(0, 0.5f)] };
         var emitter = _thing.Add(new ParticleEmitter { StartColor = (new Gradient(_green, _green), shared) });
@@ -105,7 +105,7 @@ public sealed class RenderingBlockTests : IDisposable
     }
 
     [Fact]
-    public void A_material_takes_a_row_of_colours_or_refuses_it_whole()
+    public void A_material_takes_a_row_of_colors_or_refuses_it_whole()
     {
         var material = Material.From("Juice")!;
         var setter = _thing.Add(new MaterialColorArraySetter

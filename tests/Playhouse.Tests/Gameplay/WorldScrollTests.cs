@@ -116,7 +116,7 @@ public sealed class WorldScrollTests
     [Theory]
     [InlineData(Horizontal)]
     [InlineData(Rounded)]
-    public void A_tap_brings_its_object_to_the_centre_and_no_earlier_snap_pulls_against_it(ScrollType type)
+    public void A_tap_brings_its_object_to_the_center_and_no_earlier_snap_pulls_against_it(ScrollType type)
     {
         using var rig = new ScrollRig(2, Plain(type, 20, c => (c.isScrollSnapping, c._snapAnimationDurationClampValue) = (true, 1)));
         rig.Pull(type == Rounded ? -5 : 5);
@@ -209,7 +209,7 @@ public sealed class WorldScrollTests
     }
 
     [Fact]
-    public void Cards_grow_towards_the_centre_and_flags_count_from_the_next_drag()
+    public void Cards_grow_towards_the_center_and_flags_count_from_the_next_drag()
     {
         using var rig = new ScrollRig(5,
             Endless(Horizontal, 5, c => (c.isScrollShouldResizing, c._objectMinSizeValue, c._objectMaxSizeValue) = (true, 0.6f, 1)));

@@ -41,7 +41,7 @@ internal sealed class PaintRig : IDisposable
         Picture.Pixels.ToArray().Chunk(Picture.Width)
             .Select(row => string.Concat(row.Select(pixel => pixel == White || pixel.A == 0 ? '.' : '#')));
 
-    /// <summary>A brush or pattern of one colour.</summary>
+    /// <summary>A brush or pattern of one color.</summary>
     public static Sprite Plain(Color32 color, int width = 1, int height = 1)
     {
         var pixels = new Bitmap(width, height);

@@ -51,7 +51,7 @@ public sealed class BitmapTests
     }
 
     [Fact]
-    public void Colours_are_multiplied_with_their_alpha_exactly()
+    public void Colors_are_multiplied_with_their_alpha_exactly()
     {
         var (plain, multiplied) = (new Color32[65536], new Color32[65536]);
         for (var i = 0; i < plain.Length; i++)

@@ -6,7 +6,7 @@ public sealed class MipmapGeneratorTests
     [InlineData(4, 2, "2x1 1x1")]
     [InlineData(5, 1, "2x1 1x1")]
     [InlineData(1, 8, "1x4 1x2 1x1")]
-    public void Each_is_half_as_large_and_keeps_the_colour(int width, int height, string sizes)
+    public void Each_is_half_as_large_and_keeps_the_color(int width, int height, string sizes)
     {
         byte[] color = [255, 128, 1, 254];
         var pixels = Enumerable.Repeat(color, width * height).SelectMany(c => c).ToArray();

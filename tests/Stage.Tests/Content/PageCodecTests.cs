@@ -44,7 +44,7 @@ public sealed class PageCodecTests
         return pixels;
     }
 
-    /// <summary>Patches, with a little noise when there are many colours.</summary>
+    /// <summary>Patches, with a little noise when there are many colors.</summary>
     private static byte[] Drawn(int width, int height, int colors)
     {
         var random = new Random(colors);

@@ -19,7 +19,7 @@ public sealed class PictureFileTests
     }
 
     [Fact]
-    public void A_picture_that_is_only_shown_has_its_colours_ready_for_the_graphics_card()
+    public void A_picture_that_is_only_shown_has_its_colors_ready_for_the_graphics_card()
     {
         var picture = new Bitmap(2, 2);
         picture[1, 1] = new Color32(255, 100, 0, 51);

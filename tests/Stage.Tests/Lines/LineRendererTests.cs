@@ -41,7 +41,7 @@ public sealed class LineRendererTests : IDisposable
     }
 
     [Fact]
-    public void Widths_and_colours_are_followed_between_two_points_too()
+    public void Widths_and_colors_are_followed_between_two_points_too()
     {
         var line = Add("0 0, 4 0");
         line.HasRoundEnds = false;

@@ -42,7 +42,7 @@ public sealed class CurveTests
     [InlineData(0.5f, 0.5f, 0.5f)]
     [InlineData(0.75f, 0.25f, 0f)]
     [InlineData(2f, 0f, 0f)]
-    public void A_gradient_blends_its_colours_and_alphas_apart(float time, float red, float alpha)
+    public void A_gradient_blends_its_colors_and_alphas_apart(float time, float red, float alpha)
     {
         var gradient = new Gradient(new Color(1, 0, 0), new Color(0, 0, 1)) { Alphas = [(0.25f, 1), (0.75f, 0)] };
 

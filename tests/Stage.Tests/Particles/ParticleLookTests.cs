@@ -9,7 +9,7 @@ public sealed class ParticleLookTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void Size_and_colour_follow_their_course_from_birth_to_end()
+    public void Size_and_color_follow_their_course_from_birth_to_end()
     {
         var emitter = Add(new()
         {
@@ -130,7 +130,7 @@ public sealed class ParticleLookTests : IDisposable
     }
 
     [Fact]
-    public void Start_colours_are_one_or_between_two_or_out_of_gradients()
+    public void Start_colors_are_one_or_between_two_or_out_of_gradients()
     {
         Color red = new(1, 0, 0), blue = new(0, 0, 1), black = Color.Black;
         var emitter = Add(new() { MaxCount = 1000 });

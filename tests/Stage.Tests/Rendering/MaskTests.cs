@@ -1,6 +1,6 @@
 namespace Stage.Tests;
 
-/// <summary>White squares as masks, coloured ones behind them, on black.</summary>
+/// <summary>White squares as masks, colored ones behind them, on black.</summary>
 [Collection(nameof(WindowTests))]
 public sealed class MaskTests : IDisposable
 {
@@ -129,7 +129,7 @@ public sealed class MaskTests : IDisposable
 
     private static SceneObject Group(SceneObject parent) => parent.Add("group", new SortingGroup());
 
-    /// <param name="look">A colour, or "mask".</param>
+    /// <param name="look">A color, or "mask".</param>
     private static SpriteRenderer Add(SceneObject parent, string look, float x, float size, Masking masking = Masking.None)
     {
         var isMask = look == "mask";

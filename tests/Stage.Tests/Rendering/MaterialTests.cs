@@ -45,10 +45,10 @@ public sealed class MaterialTests : IDisposable
     }
 
     [Fact]
-    public void More_colours_than_a_shader_takes_are_refused()
+    public void More_colors_than_a_shader_takes_are_refused()
     {
         var error = Assert.Throws<ArgumentException>(() => Material.From("Juice")!.SetColors("_Colors", new Color[17]));
-        Assert.Contains("takes 16 colours, not 17", error.Message);
+        Assert.Contains("takes 16 colors, not 17", error.Message);
     }
 
     [Fact]

@@ -26,7 +26,7 @@ public sealed class MeshTests : IDisposable
     }
 
     [Fact]
-    public void Its_colours_are_mixed_with_the_renderers_and_its_textures_count_from_below()
+    public void Its_colors_are_mixed_with_the_renderers_and_its_textures_count_from_below()
     {
         _mesh.Vertices[0].Color = new Color32(255, 128, 0, 128);
         _mesh.Vertices[0].SecondUv = (3, 4);

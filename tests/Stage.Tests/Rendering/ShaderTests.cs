@@ -195,7 +195,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
 
     private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    /// <summary>The colours at the same places, written in the same way; one that is as good as the expected one counts as that.</summary>
+    /// <summary>The colors at the same places, written in the same way; one that is as good as the expected one counts as that.</summary>
     private string ColorsLike(string expected)
     {
         _host.Frame();

@@ -49,7 +49,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_see_through_line_that_crosses_itself_stays_one_colour()
+    public void A_see_through_line_that_crosses_itself_stays_one_color()
     {
         var half = Color.White.WithAlpha(0.5f);
         _host.Root.Add("loop", new LineRenderer { Width = 1, Color = half, Points = [(-4, 0), (0, 0), (0, 2), (-2, 2), (-2, -3)] });
@@ -59,7 +59,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void A_gradient_runs_from_its_first_colour_up_to_its_second()
+    public void A_gradient_runs_from_its_first_color_up_to_its_second()
     {
         var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
         gradient.Material!.SetColor("_Color", Color.Black);

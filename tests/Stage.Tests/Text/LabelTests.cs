@@ -48,7 +48,7 @@ public sealed class LabelTests : IDisposable
     }
 
     [Fact]
-    public void Letters_have_the_colour_of_their_marks_faded_with_the_label()
+    public void Letters_have_the_color_of_their_marks_faded_with_the_label()
     {
         var label = new Label { Text = "a<color=#ff0000>b</color>", Color = new Color(0, 0, 1, 0.5f) };
         _host.Root.Add("sign", label);

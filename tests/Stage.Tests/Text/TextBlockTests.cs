@@ -30,7 +30,7 @@ public sealed class TextBlockTests : IDisposable
     [InlineData("a <b> c </color> < <color=red>", "a <b> c </color> < <color=red>:own:0")]
     [InlineData("<size=60></size>", "")]
     [InlineData("a\r\n\tb", "a\n b:own:0")]
-    public void Marks_colour_and_size_what_they_enclose(string marked, string expected)
+    public void Marks_color_and_size_what_they_enclose(string marked, string expected)
     {
         var spans = new List<TextSpan>();
         var plain = new TextMarkup(marked, isRead: true, spans).Read();

@@ -4,12 +4,12 @@ namespace Books.PipFetchesTheColours;
 internal abstract class Bedroom : PolarPage
 {
     /// <summary>
-    /// What can be painted of the curtain. A score for each of them remembers its colour: the place in <see cref="PolarPage.Colours"/>,
+    /// What can be painted of the curtain. A score for each of them remembers its color: the place in <see cref="PolarPage.Colours"/>,
     /// from 1 on.
     /// </summary>
     internal static readonly string[] Areas = ["sky-1", "sky-2", "sky-3", "sky-4", "hill-left", "hill-right", "moon", "star"];
 
-    /// <summary>The score of all strokes on the quilt. With a colour behind it, the score of those in that colour.</summary>
+    /// <summary>The score of all strokes on the quilt. With a color behind it, the score of those in that color.</summary>
     internal const string Quilt = "quilt-";
 
     /// <summary>The middle of the window, of its curtain and of the rug before it.</summary>

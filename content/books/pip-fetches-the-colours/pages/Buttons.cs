@@ -7,10 +7,10 @@ internal sealed class Buttons() : Hud(Does.Open<Title>())
     {
         base.Direct();
         Score(PolarPage.Toys);
-        // The colour of each area of the curtain, which hangs at the window when the lights come.
+        // The color of each area of the curtain, which hangs at the window when the lights come.
         foreach (var area in Bedroom.Areas)
             Score(area);
-        // How often each colour was used for the quilt.
+        // How often each color was used for the quilt.
         foreach (var colour in PolarPage.Colours)
             Score(Bedroom.Quilt + colour);
         Score(Bedroom.Quilt);

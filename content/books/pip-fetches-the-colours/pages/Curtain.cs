@@ -56,7 +56,7 @@ internal sealed class Curtain : Bedroom
         return quilt;
     }
 
-    /// <summary>The brushes take on the colour that is chosen. Returns its place among all.</summary>
+    /// <summary>The brushes take on the color that is chosen. Returns its place among all.</summary>
     private Counter DirectPaint()
     {
         Put("bench", at: (WindowX, -2.1f));

@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>Grandma Seal is ill and can't see the polar lights, so Pip fetches colours for her, and paints them on her curtain.</summary>
+/// <summary>Grandma Seal is ill and can't see the polar lights, so Pip fetches colors for her, and paints them on her curtain.</summary>
 internal sealed class PipFetchesTheColours : Book
 {
     public override int Number => 2;

@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>What the pages have in common: a tune, Pip, and the cap in which he carries the colours home.</summary>
+/// <summary>What the pages have in common: a tune, Pip, and the cap in which he carries the colors home.</summary>
 internal abstract class PolarPage : StoryPage
 {
     /// <summary>As they lie in the cap, from the brim up.</summary>

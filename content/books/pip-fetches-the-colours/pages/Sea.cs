@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>A sea two pages wide. Pip swims to where the water is tapped, and fish that he meets give him some of their colours.</summary>
+/// <summary>A sea two pages wide. Pip swims to where the water is tapped, and fish that he meets give him some of their colors.</summary>
 internal sealed class Sea : PolarPage
 {
     private static readonly (string Colour, float X, float Y, float Scale, float Pitch)[] _fish =
@@ -71,7 +71,7 @@ internal sealed class Sea : PolarPage
         return fish;
     }
 
-    /// <summary>Small ones of the same colour come out from behind it, and swim away together.</summary>
+    /// <summary>Small ones of the same color come out from behind it, and swim away together.</summary>
     private CopiesOf SwimOut(string colour, (float X, float Y) at, Thing depth)
     {
         var shoal = Place("Shoal", at, inside: depth).Hidden();

@@ -33,7 +33,7 @@ internal readonly struct BrushStroke
     /// <summary>Around all that it paints.</summary>
     public Rect Reach { get; }
 
-    /// <summary>Colours a pixel that lies at this point of the screen.</summary>
+    /// <summary>Colors a pixel that lies at this point of the screen.</summary>
     public void Paint(ref Color32 pixel, Vector2 point)
     {
         var amount = AmountAt(point, _from, _to);

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
 
-/// <summary>Lets its nodes be painted with the colour that was taken last: a tap fills them, or a brush follows the finger.</summary>
+/// <summary>Lets its nodes be painted with the color that was taken last: a tap fills them, or a brush follows the finger.</summary>
 public sealed partial class ColoringAction : BaseAction
 {
     private const string Pattern = "coloring_animation";

@@ -21,7 +21,7 @@ public sealed class SetBrushAction : BaseAction
         set => _radius.Value = value;
     }
 
-    /// <summary>From 0, a breath of colour with soft edges, to 10.</summary>
+    /// <summary>From 0, a breath of color with soft edges, to 10.</summary>
     public static float Hardness
     {
         get => _hardness.Value;

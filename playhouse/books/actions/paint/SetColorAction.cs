@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Takes a colour to paint with, as from a pot. It stays until another is taken, on all pages.</summary>
+/// <summary>Takes a color to paint with, as from a pot. It stays until another is taken, on all pages.</summary>
 public sealed class SetColorAction : BaseAction
 {
     private static readonly PerRun<Color32> _selectedColor = new(static () => Color.White);

@@ -3,7 +3,7 @@ namespace Playhouse.Books;
 // How a mesh shows what a child has painted on the printed sheet of an augmented book.
 public partial class MeshComponent
 {
-    /// <summary>What was left white there takes the colours around it.</summary>
+    /// <summary>What was left white there takes the colors around it.</summary>
     internal bool autoFill;
 
     /// <summary>It shows the painting that comes with the book.</summary>

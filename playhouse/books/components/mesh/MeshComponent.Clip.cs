@@ -12,7 +12,7 @@ public partial class MeshComponent
     private Color _clipColor = Color.White;
 
     /// <summary>Places the mesh for one frame of a clip, by the terms of its placement matrix.</summary>
-    /// <param name="tint">Multiplied with its colour.</param>
+    /// <param name="tint">Multiplied with its color.</param>
     public void SetSWFProperties(
         float pivotX, float pivotY, float rotate0, float rotate1, float scaleX, float scaleY, Color32 tint)
     {

@@ -1,7 +1,7 @@
 namespace Playhouse.Core;
 
 /// <summary>
-/// The game's compact binary form of one value: tables, lists, arrays, texts, numbers, vectors, colours and dates. All saved
+/// The game's compact binary form of one value: tables, lists, arrays, texts, numbers, vectors, colors and dates. All saved
 /// stores are written in it, so what it writes today must be readable for good.
 /// </summary>
 public static class BinMsg

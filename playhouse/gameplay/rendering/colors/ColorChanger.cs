@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Colours one thing at once.</summary>
+/// <summary>Colors one thing at once.</summary>
 public sealed class ColorChanger : Component, IResettableBehaviour
 {
     internal IColorizer _colorizer = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Colours several things at once, all in the same colour.</summary>
+/// <summary>Colors several things at once, all in the same color.</summary>
 public sealed class ColorsChanger : Component, IResettableBehaviour
 {
     internal IColorizer[] _colorizers = [];

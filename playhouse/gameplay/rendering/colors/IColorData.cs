@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Hands out a colour, perhaps another one each time.</summary>
+/// <summary>Hands out a color, perhaps another one each time.</summary>
 public interface IColorData
 {
     Color GetValue();

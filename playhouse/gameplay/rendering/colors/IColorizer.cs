@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Something that has a colour, whatever it is.</summary>
+/// <summary>Something that has a color, whatever it is.</summary>
 public interface IColorizer
 {
     Color GetColor();

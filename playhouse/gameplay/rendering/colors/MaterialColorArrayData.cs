@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Where a material keeps a row of colours.</summary>
+/// <summary>Where a material keeps a row of colors.</summary>
 public class MaterialColorArrayData : Asset
 {
     internal Material _material = null!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Takes a colour of a material to another one smoothly.</summary>
+/// <summary>Takes a color of a material to another one smoothly.</summary>
 public sealed class MaterialColorSmoothChanger : Component, IColorizer, IResettableBehaviour
 {
     internal Material _material = null!;
@@ -20,7 +20,7 @@ public sealed class MaterialColorSmoothChanger : Component, IColorizer, IResetta
         _colorChangeTween = _material.ColorTo(_propertyName, color, _durationData.Duration).BoundTo(this);
     }
 
-    /// <summary>Leaves the colour where it is.</summary>
+    /// <summary>Leaves the color where it is.</summary>
     public void EndColorChanging() => _colorChangeTween?.Kill();
 
     public void ResetToDefault()

@@ -1,15 +1,15 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>The colour in which particles are born. Of a range or a gradient it is one end.</summary>
+/// <summary>The color in which particles are born. Of a range or a gradient it is one end.</summary>
 public sealed class ParticleColorProxy : Component, IColorizer
 {
-    /// <summary>The emitter to colour; by default that of its own object.</summary>
+    /// <summary>The emitter to color; by default that of its own object.</summary>
     internal ParticleEmitter? _particle;
 
     /// <summary>In a gradient, the time to read and the index of the key to write.</summary>
     internal int _timeOfGradient;
 
-    /// <summary>The second of two colours or gradients, instead of the first.</summary>
+    /// <summary>The second of two colors or gradients, instead of the first.</summary>
     internal bool _topColor;
 
     private ParticleEmitter Particle => _particle ??= Get<ParticleEmitter>()!;

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Hands out any of its colours; it needs at least one.</summary>
+/// <summary>Hands out any of its colors; it needs at least one.</summary>
 public class RandomizerColorData : Asset, IColorData
 {
     internal Color[] _colors = [];

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>How long a change of colour takes, in seconds.</summary>
+/// <summary>How long a change of color takes, in seconds.</summary>
 public class RenderingDurationData : Asset
 {
     internal float _duration;

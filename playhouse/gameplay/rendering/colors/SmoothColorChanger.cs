@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Takes another colorizer to a new colour smoothly.</summary>
+/// <summary>Takes another colorizer to a new color smoothly.</summary>
 public sealed class SmoothColorChanger : Component, IColorizer, IResettableBehaviour
 {
     internal IColorizer _colorSetter = null!;
@@ -19,6 +19,6 @@ public sealed class SmoothColorChanger : Component, IColorizer, IResettableBehav
             .BoundTo(this);
     }
 
-    /// <summary>Leaves the colour where it is.</summary>
+    /// <summary>Leaves the color where it is.</summary>
     public void ResetToDefault() => _colorChangeTween?.Kill();
 }

@@ -4,7 +4,7 @@ public sealed class MaterialAlphaChannelProxy : Component, IRendererAlphaChannel
 {
     internal Material _material = null!;
 
-    /// <summary>A colour, of which only the alpha changes.</summary>
+    /// <summary>A color, of which only the alpha changes.</summary>
     internal string _fieldName = "";
 
     public float GetAlpha() => _material.GetColor(_fieldName).A;

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>A row or a column of objects in the world. Its centre is the world's origin.</summary>
+/// <summary>A row or a column of objects in the world. Its center is the world's origin.</summary>
 public class Scroll : BaseScroll
 {
     protected override void OnAwake() => ScrollBehaviour = new ScrollBehaviour();

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Moves a row along its axis. Unless it is endless, it stops when its first or last object is in the centre.</summary>
+/// <summary>Moves a row along its axis. Unless it is endless, it stops when its first or last object is in the center.</summary>
 public class ScrollBehaviour : InertialScrollBehaviour
 {
     private ScrollResizingModifier? _scrollResizingModifier;

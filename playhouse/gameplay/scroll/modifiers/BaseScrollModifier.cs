@@ -26,6 +26,6 @@ public abstract class BaseScrollModifier : IScrollModifier
 
     protected virtual void OnInitChilds() { }
 
-    /// <summary>Where a point of the world lies along the row; the centre is 0.</summary>
+    /// <summary>Where a point of the world lies along the row; the center is 0.</summary>
     protected float Along(Vector3 position) => _scrollDirection.GetCurrentVector(position, _scrollType);
 }

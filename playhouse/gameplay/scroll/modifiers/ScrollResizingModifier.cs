@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Lets the objects of a row grow as they come to the centre.</summary>
+/// <summary>Lets the objects of a row grow as they come to the center.</summary>
 public class ScrollResizingModifier : BaseScrollModifier
 {
     protected float MinObjectSize { get; private set; } = 0.6f;

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Draws the current object of a row into the centre, at an even speed.</summary>
+/// <summary>Draws the current object of a row into the center, at an even speed.</summary>
 public class ScrollSnappingModifier : BaseScrollModifier
 {
     protected Transform _rootTransform = null!;
@@ -29,7 +29,7 @@ public class ScrollSnappingModifier : BaseScrollModifier
         Snap(_rootTransform.MoveTo((_rootTransform.Position - position).WithZ(0), seconds).Ease(Ease.Linear), onUpdate);
     }
 
-    // A new layout has put the current object into the centre already.
+    // A new layout has put the current object into the center already.
     protected override void OnInitChilds() => _moveTween?.Kill();
 
     /// <summary>Makes a tween of the root the one snap that runs.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>A class of things, such as colours, with the names of its kinds.</summary>
+/// <summary>A class of things, such as colors, with the names of its kinds.</summary>
 public sealed class ObjectIdentifierData : Asset
 {
     internal string _typeObjectClass = "";

@@ -30,7 +30,7 @@ public sealed partial class CarView
         Show(MainTexture);
     }
 
-    /// <summary>Each pixel becomes four of its colour: shown as large as before, the picture is exactly the same.</summary>
+    /// <summary>Each pixel becomes four of its color: shown as large as before, the picture is exactly the same.</summary>
     private static Bitmap Doubled(Bitmap picture)
     {
         var doubled = new Bitmap(picture.Width * 2, picture.Height * 2) { Name = picture.Name };

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Puts the body's centre of mass where an object below it stands.</summary>
+/// <summary>Puts the body's center of mass where an object below it stands.</summary>
 public sealed class CenterOfMass : Component
 {
     internal Transform centerOfMass = null!;

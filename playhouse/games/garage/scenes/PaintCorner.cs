@@ -31,7 +31,7 @@ internal static class PaintCorner
         Color.Parse("#ff8fc4"), Color.Parse("#a0643c"), Color.Parse("#4a4356"), Color.White,
     ];
 
-    /// <summary>The colour of the paper's pattern, which the child's choice doesn't change.</summary>
+    /// <summary>The color of the paper's pattern, which the child's choice doesn't change.</summary>
     private static readonly Color _paper = Color.Parse("#d3c0f5");
 
     /// <summary>The order of a mark, which lies below what it marks.</summary>

@@ -1,11 +1,11 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>A colour of the palette.</summary>
+/// <summary>A color of the palette.</summary>
 public sealed class ColorPickElement : Component, IObserver
 {
     internal SpriteRenderer selection = null!;
 
-    /// <summary>Its colour is the one to choose.</summary>
+    /// <summary>Its color is the one to choose.</summary>
     internal SpriteRenderer colorPick = null!;
     internal PaintElements paintElements = null!;
     internal Color _active = new(0.99215686f, 1, 0.4627451f);
@@ -16,7 +16,7 @@ public sealed class ColorPickElement : Component, IObserver
 
     private static readonly PerRun<Color> _pickedColor = new(() => _firstOnLoad);
 
-    /// <summary>The colour in which the next tool paints, too.</summary>
+    /// <summary>The color in which the next tool paints, too.</summary>
     public static Color PickedColor { get => _pickedColor.Value; private set => _pickedColor.Value = value; }
 
     protected override void OnWake() => PickedColor = _firstOnLoad;
@@ -32,12 +32,12 @@ public sealed class ColorPickElement : Component, IObserver
         Get<Sound>()?.PlaySound();
     }
 
-    /// <summary>Chooses this colour, and shows it on the tools.</summary>
+    /// <summary>Chooses this color, and shows it on the tools.</summary>
     public void ApplyColor() => paintElements.Show(SetColor());
 
     public void SetSelected(bool isSelected) => selection.Color = isSelected ? _active : _deactive;
 
-    /// <summary>Paints in this colour from now on; stamps keep their own.</summary>
+    /// <summary>Paints in this color from now on; stamps keep their own.</summary>
     public Color SetColor()
     {
         PickedColor = colorPick.Color;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>Shows the chosen colour on all tools that paint in it.</summary>
+/// <summary>Shows the chosen color on all tools that paint in it.</summary>
 public sealed class PaintElements : Component
 {
     internal ColoringObjects[] objetcs = [];

@@ -1,8 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// A hero's drawing as its clothes know it: where they hang, what a costume colours, and what of the hero itself they hide. Made before
-/// anything is put on, it reads the hero's own colours.
+/// A hero's drawing as its clothes know it: where they hang, what a costume colors, and what of the hero itself they hide. Made before
+/// anything is put on, it reads the hero's own colors.
 /// </summary>
 internal sealed class DressedFigure
 {

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The colours in which a costume dresses the parts of a hero that it doesn't cover with pictures.</summary>
+/// <summary>The colors in which a costume dresses the parts of a hero that it doesn't cover with pictures.</summary>
 /// <param name="Arm">From the shoulder to the paw.</param>
 /// <param name="Leg">Above the foot.</param>
 /// <param name="FootTop">The upper part of a shoe.</param>

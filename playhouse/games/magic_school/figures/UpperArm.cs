@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
-/// An arm from its shoulder to where it bends, seen only while it does. Without it the sleeve of a costume in two colours would begin in
+/// An arm from its shoulder to where it bends, seen only while it does. Without it the sleeve of a costume in two colors would begin in
 /// the middle of the belly.
 /// </summary>
 internal sealed class UpperArm : Component

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The sky, a picture with the shader "Sky", whose colours change on the way.</summary>
+/// <summary>The sky, a picture with the shader "Sky", whose colors change on the way.</summary>
 public sealed class SkyColor : Component
 {
     internal static readonly NameId ColorTop = "_ColorTop";

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Where the raccoon flies into its trigger, the sky takes other colours.</summary>
+/// <summary>Where the raccoon flies into its trigger, the sky takes other colors.</summary>
 public sealed class TrackPieceSkyColor : Component, ITriggerEnter
 {
     internal SkyColorGradient _colorGradient = new();

@@ -1,13 +1,13 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The colour and the bubbles of the soup.</summary>
+/// <summary>The color and the bubbles of the soup.</summary>
 public sealed partial class PotionsCauldron
 {
     private const float TintSeconds = 1;
 
     internal SpriteRenderer _soupSprite = null!;
 
-    /// <summary>Seconds for which a potion of several colours keeps each.</summary>
+    /// <summary>Seconds for which a potion of several colors keeps each.</summary>
     internal float _changeSoupMixColorTime = 3;
 
     internal Color startSoupColor;
@@ -23,7 +23,7 @@ public sealed partial class PotionsCauldron
     private ParticleEmitter? _currentParticles;
     private bool _isMixColor;
 
-    /// <summary>The alpha of the soup's colour: half after the first right fruit, whole after the second.</summary>
+    /// <summary>The alpha of the soup's color: half after the first right fruit, whole after the second.</summary>
     private float _soupColorAlpha;
 
     /// <summary>A mixed potion begins as the pink one.</summary>

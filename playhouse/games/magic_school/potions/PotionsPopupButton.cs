@@ -8,7 +8,7 @@ public sealed class PotionsPopupButton : Component
 
     internal PotionColor _potionColor;
 
-    /// <summary>The soup goes through several colours.</summary>
+    /// <summary>The soup goes through several colors.</summary>
     internal bool _isMixcolor;
     internal PatternType _patternType;
 

@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The game of the wands: whoever picks one traces three shapes in its colours, and earns it.</summary>
+/// <summary>The game of the wands: whoever picks one traces three shapes in its colors, and earns it.</summary>
 public sealed partial class Drawing : Component
 {
     private const int PathCount = 3;

@@ -6,7 +6,7 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 public sealed partial class PathLine : Component
 {
-    /// <summary>A colour that all shaders share.</summary>
+    /// <summary>A color that all shaders share.</summary>
     internal static readonly NameId _dotsTint = "_DotsTintColor";
 
     internal CurvedPath _path = null!;
@@ -47,7 +47,7 @@ public sealed partial class PathLine : Component
     public void SetUpDrawing(ColorSet brushColor, Bitmap brushTexture)
     {
         _drawingTexture = CreateNewDrawingTexture(_size);
-        // Clear, but in the line's colour: the rim of its first stamps would be dark otherwise.
+        // Clear, but in the line's color: the rim of its first stamps would be dark otherwise.
         _drawingTexture.Fill(brushColor.LineColor.WithAlpha(0));
         _drawer.CreateDrawingArea(_drawingTexture, brushTexture, brushColor.LineColor);
         PrepareGuide();

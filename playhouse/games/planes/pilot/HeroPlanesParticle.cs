@@ -32,7 +32,7 @@ public sealed class HeroPlanesParticle : SoleComponent<HeroPlanesParticle>
         Delay(Stop, StopDelay);
     }
 
-    /// <summary>Gives these colours to crumbs and dirt from now on.</summary>
+    /// <summary>Gives these colors to crumbs and dirt from now on.</summary>
     public void SetHeroEatParticle(Gradient color)
     {
         _eatParticle?.ColorOverLife = color;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Gives the pilot's crumbs the colours of its object.</summary>
+/// <summary>Gives the pilot's crumbs the colors of its object.</summary>
 public sealed class SetHeroEatParticle : Component
 {
     internal Gradient color = new();

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Something that the pilot nibbles at as he passes, with crumbs in its colours.</summary>
+/// <summary>Something that the pilot nibbles at as he passes, with crumbs in its colors.</summary>
 public class EatingObjectByTrigger : PlayingObjectAnimationByTrigger
 {
     internal HeroAnimationToObject? _heroAnimationReaction;

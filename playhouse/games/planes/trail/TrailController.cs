@@ -124,7 +124,7 @@ public sealed partial class TrailController : Component
         PlayAutopilotParticle();
     }
 
-    /// <summary>Colours all lines for a while.</summary>
+    /// <summary>Colors all lines for a while.</summary>
     public void PaintTrail(Gradient gradient)
     {
         SetTrailColor(gradient, previousColor);
@@ -163,7 +163,7 @@ public sealed partial class TrailController : Component
         }
     }
 
-    /// <summary>Paints the lines, unless they still have the same colour.</summary>
+    /// <summary>Paints the lines, unless they still have the same color.</summary>
     private void SetTrailColor(Gradient gradient, Gradient previous)
     {
         if (_isTrailPainted && previous == gradient)
@@ -179,8 +179,8 @@ public sealed partial class TrailController : Component
             Paint(_coloredTrail[i], gradient, ahead: i / (float)_coloredTrail.Count);
     }
 
-    /// <summary>Takes the line through the colours and back.</summary>
-    /// <param name="ahead">Where it begins, as a share: lines beside each other show several colours at once.</param>
+    /// <summary>Takes the line through the colors and back.</summary>
+    /// <param name="ahead">Where it begins, as a share: lines beside each other show several colors at once.</param>
     private void Paint(TrailRenderer? renderer, Gradient gradient, float ahead)
     {
         if (renderer?.OwnMaterial is not { } material)

@@ -2,7 +2,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Colours the sky by the height of the plane, from the day over the land to the night among the stars.</summary>
+/// <summary>Colors the sky by the height of the plane, from the day over the land to the night among the stars.</summary>
 public sealed class PlaneSkyView : Component
 {
     internal Renderer? mSkyImage;
@@ -35,7 +35,7 @@ public sealed class PlaneSkyView : Component
 
     protected override void OnDestroy() => ResetColor();
 
-    /// <summary>Gives the sky the colours that it had before the flight.</summary>
+    /// <summary>Gives the sky the colors that it had before the flight.</summary>
     public void ResetColor()
     {
         if (mSkyImage?.Material is { } sky)

@@ -7,7 +7,7 @@ public static class PhotoOverlay
     private const int BelowButtons = -10;
 
     /// <param name="from">Behind the card, as it comes in.</param>
-    /// <param name="to">The colour that this turns into.</param>
+    /// <param name="to">The color that this turns into.</param>
     /// <param name="trim">The drawing on the card's lower edge.</param>
     public static SceneObject Make(Color from, Color to, string trim)
     {

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>Takes a picture of what the camera sees, and slides it in on a card. Its flash and its veil also hide a quick change.</summary>
 public sealed class Photograph : PhotoScreen<Photograph>
 {
-    /// <summary>The colour into which the one behind the card turns while the picture is shown.</summary>
+    /// <summary>The color into which the one behind the card turns while the picture is shown.</summary>
     internal Color _bgEndColor = Color.White;
 
     private const float VeilUp = 0.35f;
@@ -17,7 +17,7 @@ public sealed class Photograph : PhotoScreen<Photograph>
 
     /// <summary>Takes a picture and shows it. It stays on the screen.</summary>
     /// <param name="delay">Seconds until it is taken.</param>
-    /// <param name="hold">Seconds in which the colour behind it changes.</param>
+    /// <param name="hold">Seconds in which the color behind it changes.</param>
     public void ShowPhoto(float delay, float hold)
     {
         _onShowEvent.Raise();
@@ -38,8 +38,8 @@ public sealed class Photograph : PhotoScreen<Photograph>
     /// <param name="onBackground">Runs while the picture still hides what is behind it.</param>
     public void TakePhoto(float delay, float hold, Action? onBackground = null) => StartCoroutine(ShowAndHide(delay, hold, onBackground));
 
-    /// <summary>Covers the screen with a colour for a moment, gentler than a flash.</summary>
-    /// <param name="action">Runs while nothing but the colour is seen.</param>
+    /// <summary>Covers the screen with a color for a moment, gentler than a flash.</summary>
+    /// <param name="action">Runs while nothing but the color is seen.</param>
     public void Veil(Color color, Action action) => Cover(color, VeilUp, VeilDown, action);
 
     private IEnumerator<Wait> ShowAndHide(float delay, float hold, Action? onBackground)

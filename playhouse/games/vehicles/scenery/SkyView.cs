@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>Lets a sky of two colours turn into another one, and puts the first one back when it goes.</summary>
+/// <summary>Lets a sky of two colors turn into another one, and puts the first one back when it goes.</summary>
 public sealed class SkyView : Component
 {
     /// <summary>Its material has the shader "Gradient".</summary>

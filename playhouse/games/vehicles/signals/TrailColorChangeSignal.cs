@@ -1,4 +1,4 @@
 namespace Playhouse.Games.Vehicles;
 
-/// <summary>The trail of a plane takes other colours.</summary>
+/// <summary>The trail of a plane takes other colors.</summary>
 public sealed class TrailColorChangeSignal : ASignal<Gradient>;

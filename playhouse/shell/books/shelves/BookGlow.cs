@@ -14,7 +14,7 @@ public sealed class BookGlow : Component
     /// <summary>The paper in which the book comes.</summary>
     internal Image? presentImage;
 
-    /// <summary>Black stands for the colour that the glow has.</summary>
+    /// <summary>Black stands for the color that the glow has.</summary>
     internal Color glowColor = Color.Black;
 
     private SceneObject? particle;

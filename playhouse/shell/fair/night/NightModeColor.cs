@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Gives the sprite on its object another colour at night.</summary>
+/// <summary>Gives the sprite on its object another color at night.</summary>
 public sealed class NightModeColor : NightModeSkin
 {
     internal Color colorDay = Color.White;

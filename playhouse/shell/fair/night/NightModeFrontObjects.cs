@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Gives all sprites on and below its object another colour at night. With a clear one by day, they are lit only then.</summary>
+/// <summary>Gives all sprites on and below its object another color at night. With a clear one by day, they are lit only then.</summary>
 public sealed class NightModeFrontObjects : NightModeSkin
 {
     internal Color colorDay = Color.White;

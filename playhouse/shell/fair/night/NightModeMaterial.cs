@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Colours a sky, and the rails below it, for day and night. The sky's material has the shader "Gradient".</summary>
+/// <summary>Colors a sky, and the rails below it, for day and night. The sky's material has the shader "Gradient".</summary>
 public sealed class NightModeMaterial : NightModeSkin
 {
     private static readonly NameId _color = "_Color";
@@ -17,7 +17,7 @@ public sealed class NightModeMaterial : NightModeSkin
     internal Color railsDayBG = Color.White;
     internal Color railsNightBG = Color.White;
 
-    /// <summary>Stands on its head: the shader has its first colour at the bottom.</summary>
+    /// <summary>Stands on its head: the shader has its first color at the bottom.</summary>
     private Image? _image => field ??= Get<Image>();
 
     public override void ChangeSkinByMode(NightModeController.Mode mode)

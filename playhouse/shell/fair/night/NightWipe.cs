@@ -1,8 +1,8 @@
 namespace Playhouse.Shell;
 
 /// <summary>
-/// Keeps the colours of day and night from changing at once: the new ones spread in a circle, and go back again if the child changes its
-/// mind. Both sides of its edge move on: in each frame, the fair is drawn in its former colours too.
+/// Keeps the colors of day and night from changing at once: the new ones spread in a circle, and go back again if the child changes its
+/// mind. Both sides of its edge move on: in each frame, the fair is drawn in its former colors too.
 /// </summary>
 internal sealed class NightWipe : Component
 {

@@ -25,7 +25,7 @@ internal static class ButtonRoundabout
     /// <summary>The height of the floor above the ground.</summary>
     private const float Height = 0.96f;
 
-    /// <summary>The colour of its drawings at night: warmer than that of other rides, or its yellow would turn green.</summary>
+    /// <summary>The color of its drawings at night: warmer than that of other rides, or its yellow would turn green.</summary>
     private static readonly Color _evening = Color.Parse("#b7a3d4");
 
     private static readonly RoundTrip _ridersWay = new() { Radius = (2.3f, 0.36f), Middle = Height, FacesChild = true };

@@ -59,7 +59,7 @@ internal static class FairOwl
         owl.Add(new TouchReaction { _sound = Content.Sound("fair-owl"), _reaction = animator.OnClick });
     }
 
-    /// <summary>The colours of a part of the owl. By night the lantern shines on her from below, and she is wide awake.</summary>
+    /// <summary>The colors of a part of the owl. By night the lantern shines on her from below, and she is wide awake.</summary>
     private static NightModeColor InLight(string part) => part switch
     {
         "sleepy" => new() { colorNight = Color.Clear },

@@ -31,7 +31,7 @@ internal static class FairRails
     public static Template Hilly { get; } = new("Hilly rails", static () => Make("hilly", hill: 0.34f,
         new("mushroom", "tailor-squeaks"), new("cat", "cat-purr", FacesChild: false), new("strawberry", "chick-peep")));
 
-    /// <summary>The material of all rails, for the night to colour.</summary>
+    /// <summary>The material of all rails, for the night to color.</summary>
     public static Material Paint => _paint.Value;
 
     private static SceneObject Make(string kind, float hill, params Trolley[] trolleys)

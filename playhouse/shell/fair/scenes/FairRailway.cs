@@ -49,7 +49,7 @@ internal static class FairRailway
         ],
     };
 
-    /// <summary>The material of the viaduct, for the night to colour.</summary>
+    /// <summary>The material of the viaduct, for the night to color.</summary>
     public static Material Paint => _paint.Value;
 
     public static void AddTo(SceneObject root, ScrollView scroll)

@@ -7,7 +7,7 @@ internal static class RideParts
 {
     private static readonly Color _evening = Color.Parse("#8d97d8");
 
-    /// <summary>The colour of faces at night, in the warm light of the lamps.</summary>
+    /// <summary>The color of faces at night, in the warm light of the lamps.</summary>
     private static readonly Color _lit = Color.Parse("#fbe3c6");
 
     private static readonly Clip _blinking = new("blinking", 1.2f,
@@ -39,7 +39,7 @@ internal static class RideParts
     public static SceneObject Picture(string name, bool isLit = false) =>
         new(name, new SpriteRenderer { Sprite = Content.Art(name) }, new NightModeColor { colorNight = isLit ? _lit : _evening });
 
-    /// <summary>What is drawn by now takes the colours of the evening; who comes aboard later has colours of their own.</summary>
+    /// <summary>What is drawn by now takes the colors of the evening; who comes aboard later has colors of their own.</summary>
     /// <param name="lit">Parts of the drawing that stay brighter.</param>
     public static void DarkenAtNight(this SceneObject drawing, params ReadOnlySpan<string> lit) => drawing.DarkenAtNight(_evening, lit);
 

@@ -2,10 +2,10 @@ namespace Playhouse.Shell;
 
 public sealed partial class CustomButtonColor
 {
-    /// <summary>A picture and a text of a button, and their colours.</summary>
+    /// <summary>A picture and a text of a button, and their colors.</summary>
     internal sealed class ButtonImage
     {
-        /// <summary>Has the colours, in place of those given here.</summary>
+        /// <summary>Has the colors, in place of those given here.</summary>
         public CustomButtonColorTemplate? templateColor;
         public Color colorNormal = Color.White;
         public Color colorPressed = new(0.5f, 0.5f, 0.5f);

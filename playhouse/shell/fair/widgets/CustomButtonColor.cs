@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>A button whose pictures and texts have other colours while it is held.</summary>
+/// <summary>A button whose pictures and texts have other colors while it is held.</summary>
 public sealed partial class CustomButtonColor : PressedButton
 {
     /// <summary>The first one may have another sprite too.</summary>

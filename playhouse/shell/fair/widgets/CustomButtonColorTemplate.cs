@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>The colours of several buttons.</summary>
+/// <summary>The colors of several buttons.</summary>
 public sealed class CustomButtonColorTemplate : Component
 {
     internal Color normal = Color.White;

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Page dots with another colour for the current one.</summary>
+/// <summary>Page dots with another color for the current one.</summary>
 public sealed class ScrollRectDots : ScrollDots
 {
     internal Color colorActive = Color.White;

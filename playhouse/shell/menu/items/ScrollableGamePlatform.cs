@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>An object of a scroll that moves, sounds and can be tapped only while it rests in the centre.</summary>
+/// <summary>An object of a scroll that moves, sounds and can be tapped only while it rests in the center.</summary>
 public sealed class ScrollableGamePlatform : Component, IContentView
 {
     private const float InFront = -0.1f;

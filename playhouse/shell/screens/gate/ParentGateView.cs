@@ -7,7 +7,7 @@ public class ParentGateView : Component
     internal Label[] _answerTexts = [];
     internal Image[] _answerImages = [];
 
-    /// <summary>Where buttons have a grey side below their face: it takes the same colour.</summary>
+    /// <summary>Where buttons have a grey side below their face: it takes the same color.</summary>
     internal Image[] _answerSides = [];
 
     public int AnswersAmount => _answerTexts.Length;

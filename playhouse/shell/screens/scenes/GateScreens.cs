@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>The sums that keep children out. No colour tells the answer, and the first wrong tap closes a gate.</summary>
+/// <summary>The sums that keep children out. No color tells the answer, and the first wrong tap closes a gate.</summary>
 internal static class GateScreens
 {
     private const int Columns = 5;

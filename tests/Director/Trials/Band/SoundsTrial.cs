@@ -6,7 +6,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// A band that plays each instrument with another kind of sound player. An owl hushes all who stand on rugs of its colour, and the parrot
+/// A band that plays each instrument with another kind of sound player. An owl hushes all who stand on rugs of its color, and the parrot
 /// speaks the language of the button.
 /// </summary>
 internal sealed class SoundsTrial : Trial

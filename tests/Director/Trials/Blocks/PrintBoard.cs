@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials.Blocks;
 
-/// <summary>A board to stamp on. The ink pads give the stamp its colour, and a tap on the stamp itself gives it another shape.</summary>
+/// <summary>A board to stamp on. The ink pads give the stamp its color, and a tap on the stamp itself gives it another shape.</summary>
 internal static class PrintBoard
 {
     private static readonly (string Drawing, Clip Movement, string Sound)[] _shapes =

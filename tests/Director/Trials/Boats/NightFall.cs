@@ -14,7 +14,7 @@ internal sealed class NightFall : Component
 
     public static void FallNight()
     {
-        // Skies of another colour belong to the day.
+        // Skies of another color belong to the day.
         Remove<ChangeSkyFade>();
         DayNightController.instance!.ApplyDayCondition(DayConditions.Night);
     }

@@ -7,7 +7,7 @@ internal static class Hills
 {
     private const float Step = 0.4f;
 
-    // Depth below the edge, and colour from there on; two of the same depth make a sharp border.
+    // Depth below the edge, and color from there on; two of the same depth make a sharp border.
     private static readonly (float Depth, string Color)[] _near =
     [
         (0, "#c4ec93"), (0.14f, "#c4ec93"), (0.14f, "#8ccf5a"), (0.75f, "#76bc4b"), (0.75f, "#5fa83c"), (0.87f, "#5fa83c"),

@@ -6,7 +6,7 @@ namespace Director.Trials;
 
 /// <summary>
 /// The school's raccoon alone. A tap on a name, such as "tap PotionsOrange", sets that trigger, turns a bool over, switches a layer
-/// on or off, gives it another colour, puts a cloth on, or lets it lean as if it were carried.
+/// on or off, gives it another color, puts a cloth on, or lets it lean as if it were carried.
 /// </summary>
 internal sealed class HeroTrial : Trial
 {

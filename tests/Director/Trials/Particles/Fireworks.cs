@@ -2,7 +2,7 @@ using Stage;
 
 namespace Director.Trials;
 
-/// <summary>A rocket for each tap, which bursts at the top of its way in a colour of its own.</summary>
+/// <summary>A rocket for each tap, which bursts at the top of its way in a color of its own.</summary>
 internal sealed class Fireworks : Component
 {
     internal ParticleEmitter _rockets = null!;

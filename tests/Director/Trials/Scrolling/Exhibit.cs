@@ -3,7 +3,7 @@ using Stage;
 
 namespace Director.Trials.Scrolling;
 
-/// <summary>An object of a scroll: a tap brings it to the centre, and whoever lives on it says hello there.</summary>
+/// <summary>An object of a scroll: a tap brings it to the center, and whoever lives on it says hello there.</summary>
 internal sealed class Exhibit : Component, IContentView, IPointerClick
 {
     internal Animator _inhabitant = null!;

@@ -2,7 +2,7 @@ using Stage;
 
 namespace Director.Trials.Toys;
 
-/// <summary>Gives each letter of a title the next colour, and lets the title pop up whenever it is shown.</summary>
+/// <summary>Gives each letter of a title the next color, and lets the title pop up whenever it is shown.</summary>
 internal sealed class RainbowLetters : Component
 {
     internal Color[] _colors = [];

@@ -141,7 +141,7 @@ internal sealed class ToysTrial : Trial
         safe.AddLanguageButton(Alignment.TopLeft, (350, -110)).Clicked.Add(() => ShowAnew(title));
     }
 
-    /// <summary>Words are bent and coloured when they are shown.</summary>
+    /// <summary>Words are bent and colored when they are shown.</summary>
     private static void ShowAnew(SceneObject title)
     {
         title.Active = false;

@@ -150,7 +150,7 @@ public sealed class MeshComponentTests : IDisposable
     }
 
     [Fact]
-    public void A_copy_looks_the_same_and_keeps_its_own_colour()
+    public void A_copy_looks_the_same_and_keeps_its_own_color()
     {
         Open(Square(1), TinyBook.Node(2));
         var copy = _book.Get<Node>(2).SceneObject.Add(new MeshComponent { node = _book.Get<Node>(2) });

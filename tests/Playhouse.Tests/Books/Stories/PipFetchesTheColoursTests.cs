@@ -19,7 +19,7 @@ public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colo
         [(934, 931), (459, 928), (696, 970), (592, 828), (601, 724), (630, 619), (430, 562), (886, 543)];
 
     [Fact]
-    public void Pip_fetches_the_colours_and_each_finished_toy_earns_a_reward_from_the_parcel()
+    public void Pip_fetches_the_colors_and_each_finished_toy_earns_a_reward_from_the_parcel()
     {
         Open("title");
         WaitFor("Start Scene");

@@ -35,7 +35,7 @@ public sealed class TableReadTests
     [Theory]
     [InlineData("color", 0.5f, "#0102037f")]
     [InlineData("missing", 1f, "#090909ff")]
-    public void A_colour_gets_its_alpha_from_the_opacity(string key, float opacity, string color) =>
+    public void A_color_gets_its_alpha_from_the_opacity(string key, float opacity, string color) =>
         Assert.Equal(color, _data.GetColor32(key, new Color32(9, 9, 9, 9), opacity).ToString());
 
     [Fact]

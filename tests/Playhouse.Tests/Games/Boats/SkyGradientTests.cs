@@ -14,7 +14,7 @@ public sealed class SkyGradientTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void A_new_fade_begins_with_the_colours_that_are_seen_and_a_zone_leads_back_to_those_of_the_day()
+    public void A_new_fade_begins_with_the_colors_that_are_seen_and_a_zone_leads_back_to_those_of_the_day()
     {
         var air = new PolygonRenderer { Material = Material.From("Sky") };
         var sky = new SkyFade { _skySprite = air };

@@ -49,7 +49,7 @@ public sealed class DressingHeroesTests : GameTests
     }
 
     [Fact]
-    public void A_costume_colours_eyes_and_limbs_until_it_is_taken_off()
+    public void A_costume_colors_eyes_and_limbs_until_it_is_taken_off()
     {
         var limbs = _raccoon._costumeRendererContainer;
         Drop(BodyCostumeSanta, ClothType.BodyCostume, at: (0, 1));

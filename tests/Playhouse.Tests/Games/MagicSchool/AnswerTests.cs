@@ -65,7 +65,7 @@ public sealed class AnswerTests : HallTests
         Running.Release();
     }
 
-    /// <summary>What is seen below it, and in which colours. Its face changes by itself.</summary>
+    /// <summary>What is seen below it, and in which colors. Its face changes by itself.</summary>
     private static string Seen(Transform whole) => string.Join('\n', whole.SceneObject.GetAllBelow<Renderer>()
         .Where(part => part is not ParticleEmitter { Particles.Length: 0 } && !_faces.Any(part.SceneObject.Path.Contains))
         .Select(part => (part.SceneObject.Path, part.Color)));

@@ -48,7 +48,7 @@ public sealed class CrystalsFormulaTests : IDisposable
     }
 
     [Fact]
-    public void A_formula_asks_for_one_to_five_of_each_of_three_colours_and_differs_from_the_last()
+    public void A_formula_asks_for_one_to_five_of_each_of_three_colors_and_differs_from_the_last()
     {
         var formulas = new HashSet<(TargetColors, TargetAmounts)>();
         var asked = new HashSet<int>();

@@ -3,7 +3,7 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
 
-/// <summary>The crystals game without pictures: five crystals of each of five colours, and fifteen places on the plate.</summary>
+/// <summary>The crystals game without pictures: five crystals of each of five colors, and fifteen places on the plate.</summary>
 internal static class CrystalsRig
 {
     public const float EndingSeconds = 1;

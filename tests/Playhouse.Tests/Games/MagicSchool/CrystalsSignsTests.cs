@@ -13,7 +13,7 @@ public sealed class CrystalsSignsTests : IDisposable
     [Theory]
     [InlineData(1, Red, 5, "#ff0000")]
     [InlineData(3, Rainbow, 1, "#ff00ff")]
-    public void A_term_shows_its_crystal_and_its_number_in_one_colour(int term, DropObjectColor crystal, int amount, string tint)
+    public void A_term_shows_its_crystal_and_its_number_in_one_color(int term, DropObjectColor crystal, int amount, string tint)
     {
         var part = _host.Root.Add("Part").Add(new CrystalsScrollPart
         {

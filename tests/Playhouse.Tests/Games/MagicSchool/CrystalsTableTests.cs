@@ -45,7 +45,7 @@ public sealed class CrystalsTableTests : IDisposable
     }
 
     [Fact]
-    public void A_place_of_another_colour_takes_no_crystal()
+    public void A_place_of_another_color_takes_no_crystal()
     {
         _driver.Tap("Blue 3");
         _host.Play(0.3f);

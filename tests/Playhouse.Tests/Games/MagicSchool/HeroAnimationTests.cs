@@ -142,7 +142,7 @@ public sealed class HeroAnimationTests : IDisposable
     }
 
     [Fact]
-    public void Each_colour_has_its_pictures_and_each_doing_its_sound()
+    public void Each_color_has_its_pictures_and_each_doing_its_sound()
     {
         foreach (var group in typeof(HeroRendererContainer).GetFields(BindingFlags.Instance | BindingFlags.NonPublic))
             Assert.NotEmpty((SpriteRenderer[])group.GetValue(_raccoon.Fur)!);

@@ -79,7 +79,7 @@ public sealed class HeroClothesTests : HeroTests
     [InlineData(None, false)]
     [InlineData(BodyCostumeStudent, true)]
     [InlineData(BodyCostumeStudent, false)]
-    public void Magic_colours_the_fur_and_soot_the_clothes_too_in_whatever_order_they_hear_of_it(ClothName costume, bool areClothesLast)
+    public void Magic_colors_the_fur_and_soot_the_clothes_too_in_whatever_order_they_hear_of_it(ClothName costume, bool areClothesLast)
     {
         OpenSchool();
         if (costume != None)

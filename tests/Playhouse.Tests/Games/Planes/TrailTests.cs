@@ -65,7 +65,7 @@ public sealed class TrailTests : IDisposable
     }
 
     [Fact]
-    public void Paint_lasts_ten_seconds_from_the_last_other_colour()
+    public void Paint_lasts_ten_seconds_from_the_last_other_color()
     {
         Steer(1);
         Paint(_red);

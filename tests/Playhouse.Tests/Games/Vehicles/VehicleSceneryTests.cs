@@ -94,7 +94,7 @@ public sealed class VehicleSceneryTests : IDisposable
     }
 
     [Fact]
-    public void A_sky_turns_from_the_colours_it_has_reached_and_gets_its_first_ones_back()
+    public void A_sky_turns_from_the_colors_it_has_reached_and_gets_its_first_ones_back()
     {
         var sprite = new SpriteRenderer { Material = new Material(Shaders.Gradient) };
         var material = sprite.OwnMaterial;

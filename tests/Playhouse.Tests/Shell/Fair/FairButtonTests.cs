@@ -51,7 +51,7 @@ public sealed class FairButtonTests : IDisposable
     }
 
     [Fact]
-    public void A_held_button_has_other_colours_and_another_picture()
+    public void A_held_button_has_other_colors_and_another_picture()
     {
         Sprite usual = new(new Bitmap(1, 1)), held = new(new Bitmap(1, 1));
         var shared = _host.Root.Add(new CustomButtonColorTemplate { normal = Color.Parse("#ff0000"), pressed = Color.Parse("#0000ff") });

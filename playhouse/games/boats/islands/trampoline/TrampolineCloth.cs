@@ -24,7 +24,7 @@ public sealed class TrampolineCloth : Component
     /// <summary>The front half is darker when it hangs down so far: then its outer side is seen.</summary>
     private const float HangsDown = 0.3f;
 
-    // The outer side has no star: its colours are from beside the star, where the picture's cloth is less high than in the middle.
+    // The outer side has no star: its colors are from beside the star, where the picture's cloth is less high than in the middle.
     private const float PlainPart = 0.55f;
     private const float PlainHeight = 0.7f;
 

@@ -1,12 +1,12 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The colours of a port in the evening, when its lanterns are lit.</summary>
+/// <summary>The colors of a port in the evening, when its lanterns are lit.</summary>
 internal static class PortNight
 {
     private static readonly Color _town = Color.Parse("#786ed0");
     private static readonly Color _quay = Color.Parse("#9c90e0");
 
-    /// <summary>Faces keep their colours.</summary>
+    /// <summary>Faces keep their colors.</summary>
     private static readonly Color _dwellers = Color.Parse("#eadcf6");
 
     private static readonly PerRun<Material> _twilight = new(static () => Material.From("Twilight")!);

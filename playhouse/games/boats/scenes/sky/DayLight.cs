@@ -12,16 +12,16 @@ internal static class DayLight
     private static readonly PerRun<Material> _islands = new(static () => Material.From("Twilight")!);
     private static readonly PerRun<Material> _lamps = new(static () => new Material(Shaders.Sprite));
 
-    /// <summary>What has it takes on the colour of the sky's light.</summary>
+    /// <summary>What has it takes on the color of the sky's light.</summary>
     public static Material Scenery => _scenery.Value;
 
-    /// <summary>What has it is seen in paler light, and at night keeps more of its own colours.</summary>
+    /// <summary>What has it is seen in paler light, and at night keeps more of its own colors.</summary>
     public static Material Islands => _islands.Value;
 
     /// <summary>What has it is seen at night alone.</summary>
     public static Material Lamps => _lamps.Value;
 
-    /// <summary>Gives all pictures of some scenery the colours of each time of the day. Its part "lights" burns at night.</summary>
+    /// <summary>Gives all pictures of some scenery the colors of each time of the day. Its part "lights" burns at night.</summary>
     public static SceneObject LitBySky(this SceneObject scenery)
     {
         Light(scenery, Scenery);
@@ -35,7 +35,7 @@ internal static class DayLight
         return picture;
     }
 
-    /// <summary>Keeps the colours of who lives in some scenery, or of what a child plays with there, at any time of the day.</summary>
+    /// <summary>Keeps the colors of who lives in some scenery, or of what a child plays with there, at any time of the day.</summary>
     public static SceneObject InOwnColors(this SceneObject living)
     {
         Light(living, null);

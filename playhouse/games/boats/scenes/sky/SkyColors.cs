@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The skies on the way to a port.</summary>
 internal sealed record SkyColors(SkyColorGradientPalete Morning, SkyColorGradientPalete Day, SkyColorGradientPalete Night)
 {
-    // Each colours a stretch of the way to any port.
+    // Each colors a stretch of the way to any port.
     public static SkyColorGradientPalete Rosy => Sky("#8f83dc", "#d19be4", "#ffbfd8", "#fff0dc", light: "#ffe2f0");
 
     public static SkyColorGradientPalete Golden => Sky("#5bb0d8", "#a5dccb", "#ffe596", "#ffc56e", light: "#fff0c0");

@@ -12,7 +12,7 @@ internal sealed class Sunset : DayNightVisual
     private const float InMorning = 0.3f;
     private const float AtNight = 8;
 
-    /// <summary>The sun's colours, from its place by day at 0 to the sea at 1.</summary>
+    /// <summary>The sun's colors, from its place by day at 0 to the sea at 1.</summary>
     private static readonly Gradient _colors = new((0, Color.White), (0.25f, Color.Parse("#ffe6bf")), (0.6f, Color.Parse("#ffa98a")));
 
     private static readonly Curve _glows = Curve.Through((0, 0), (0.2f, 0.55f), (0.5f, 1), (1, 0));

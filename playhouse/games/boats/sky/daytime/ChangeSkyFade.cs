@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Gives a stretch of the way sky colours of its own.</summary>
+/// <summary>Gives a stretch of the way sky colors of its own.</summary>
 public sealed class ChangeSkyFade : BoatDetection
 {
     internal SkyColorGradientPalete _colors = new();

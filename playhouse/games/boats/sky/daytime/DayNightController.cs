@@ -71,7 +71,7 @@ public sealed class DayNightController : SoleComponent<DayNightController>
         _farIslandTint = _farIslandMaterial.ColorTo(_color, color, _transitionTime).Ease(Ease.Linear).BoundTo(this);
     }
 
-    /// <summary>The light of this time of the day, whatever colour a stretch of the way has.</summary>
+    /// <summary>The light of this time of the day, whatever color a stretch of the way has.</summary>
     public Color GetCurrentFarIslandColor() => CurrentColors.farIsland;
 
     private void BeginNight()

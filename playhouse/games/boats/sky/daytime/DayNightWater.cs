@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Gives the water on its object the colours of each time of the day.</summary>
+/// <summary>Gives the water on its object the colors of each time of the day.</summary>
 internal sealed class DayNightWater : DayNightVisual
 {
     internal required Look _morning;

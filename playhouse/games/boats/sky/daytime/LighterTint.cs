@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Keeps the colour of one material a lighter shade of another's.</summary>
+/// <summary>Keeps the color of one material a lighter shade of another's.</summary>
 internal sealed class LighterTint : Component
 {
     internal required Material _source;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>The colours of a sky, from the top to the horizon, and the light on what lies far away.</summary>
+/// <summary>The colors of a sky, from the top to the horizon, and the light on what lies far away.</summary>
 public sealed record SkyColorGradientPalete
 {
     public Color toColorTop { get; set; } = _plain;

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Fades the colours of the sky into others.</summary>
+/// <summary>Fades the colors of the sky into others.</summary>
 public sealed class SkyFade : SoleComponent<SkyFade>
 {
     /// <summary>The sky, whose material has the shader "Sky".</summary>
@@ -23,7 +23,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
 
     protected override void OnStart() => Read(_defaultColors);
 
-    /// <summary>Sets the colours at once.</summary>
+    /// <summary>Sets the colors at once.</summary>
     public void Show(SkyColorGradientPalete colors)
     {
         Air.SetColor(_top, colors.toColorTop);
@@ -32,7 +32,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
         Air.SetColor(_bot, colors.tocolorBot);
     }
 
-    /// <param name="asDefault">True for the colours to which later calls without colours return.</param>
+    /// <param name="asDefault">True for the colors to which later calls without colors return.</param>
     public void Change(float duration, SkyColorGradientPalete colors, bool asDefault)
     {
         _activeChangingFade?.Stop();
@@ -41,7 +41,7 @@ public sealed class SkyFade : SoleComponent<SkyFade>
             _defaultColors = colors;
     }
 
-    /// <summary>Fades back to the colours of this time of the day.</summary>
+    /// <summary>Fades back to the colors of this time of the day.</summary>
     public void Change(float duration) => Change(duration, _defaultColors, asDefault: false);
 
     private IEnumerator<Wait> Fade(float duration, SkyColorGradientPalete colors)

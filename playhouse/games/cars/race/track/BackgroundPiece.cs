@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>What lies far behind the road at one of the map's places, and the colours of its sky.</summary>
+/// <summary>What lies far behind the road at one of the map's places, and the colors of its sky.</summary>
 public sealed class BackgroundPiece : Component
 {
     internal float length;

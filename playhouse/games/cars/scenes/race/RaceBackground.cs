@@ -14,7 +14,7 @@ internal static class RaceBackground
     private const float Length = DrawingWidth * UnitsPerPixel * Far * 2;
 
     /// <param name="name">What the names of its two drawings begin with.</param>
-    /// <param name="ground">The colours below the far row and the near one, which are seen only from high up.</param>
+    /// <param name="ground">The colors below the far row and the near one, which are seen only from high up.</param>
     public static SceneObject Make(string name, (string Bottom, string Top) sky, (string Far, string Near) ground) => new("Background",
         Row($"{name}-row", Far, lower: -13, ground.Far, RoadSortingOrders.Distance),
         Row($"{name}-near", Near, lower: -7, ground.Near, RoadSortingOrders.Distance + 1),

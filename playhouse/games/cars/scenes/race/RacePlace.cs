@@ -6,8 +6,8 @@ namespace Playhouse.Games.Cars;
 /// <param name="Name">The place's name, by which its templates, its drawings and its voice line are found.</param>
 /// <param name="Race">The race whose road leads there.</param>
 /// <param name="Folder">The folder with the drawings of its background and of its finish.</param>
-/// <param name="Sky">The sky's colours at the horizon and above.</param>
-/// <param name="Ground">The colours below the background's far row and its near one, which are seen only from high up.</param>
+/// <param name="Sky">The sky's colors at the horizon and above.</param>
+/// <param name="Ground">The colors below the background's far row and its near one, which are seen only from high up.</param>
 internal sealed record RacePlace(
     string Name, RaceKind Race, string Folder, (string Bottom, string Top) Sky, (string Far, string Near) Ground)
 {

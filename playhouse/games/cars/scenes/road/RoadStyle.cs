@@ -3,14 +3,14 @@ namespace Playhouse.Games.Cars;
 /// <summary>
 /// How a road looks by day, in snow or at night. Its drawings are those of the race's own pack, under the names of the day's.
 /// </summary>
-/// <param name="Lane">The lane between its two strips of verge: height above the wheels' line, and colour from there down.</param>
+/// <param name="Lane">The lane between its two strips of verge: height above the wheels' line, and color from there down.</param>
 /// <param name="Earth">The same from the lower edge of the verge before the lane.</param>
 internal sealed record RoadStyle((float Height, Color Color)[] Lane, (float Height, Color Color)[] Earth)
 {
-    /// <summary>The colour of the dashes along the lane.</summary>
+    /// <summary>The color of the dashes along the lane.</summary>
     public Color Dashes { get; init; } = Color.Parse("#f7efdc");
 
-    /// <summary>The light in which water and planks are seen: their colours are multiplied by it.</summary>
+    /// <summary>The light in which water and planks are seen: their colors are multiplied by it.</summary>
     public Color Light { get; init; } = Color.White;
 
     /// <summary>The light that bubble gum throws around itself; null for gum that doesn't glow.</summary>
@@ -21,7 +21,7 @@ internal sealed record RoadStyle((float Height, Color Color)[] Lane, (float Heig
 
     public bool IsNight { get; init; }
 
-    /// <summary>The colours that the sky takes on at the finish, a little warmer than before.</summary>
+    /// <summary>The colors that the sky takes on at the finish, a little warmer than before.</summary>
     public (Color Top, Color Bottom) FinishSky { get; init; } = (Color.Parse("#7fc6ee"), Color.Parse("#ffeccb"));
 
     // Two bands of the same height make a sharp border.

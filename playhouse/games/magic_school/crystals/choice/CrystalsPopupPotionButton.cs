@@ -5,7 +5,7 @@ public sealed class CrystalsPopupPotionButton : Component
 {
     internal PotionColor _potionColor;
 
-    /// <summary>The colours that a formula may ask for, at least three. The chest must hold five crystals of each.</summary>
+    /// <summary>The colors that a formula may ask for, at least three. The chest must hold five crystals of each.</summary>
     internal DropObjectColor[] _colors = new DropObjectColor[3];
 
     private const int MaxAmount = 5;

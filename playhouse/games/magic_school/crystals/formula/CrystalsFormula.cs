@@ -71,7 +71,7 @@ public sealed class CrystalsFormula : Component
             Signals.Get<SetCheckMarkSignal>().Dispatch(index + 1, term.IsExact);
     }
 
-    /// <summary>A crystal of another colour spoils the potion too, but lights no light.</summary>
+    /// <summary>A crystal of another color spoils the potion too, but lights no light.</summary>
     public void CheckIFCorrect()
     {
         foreach (var (index, term) in _terms.Index())

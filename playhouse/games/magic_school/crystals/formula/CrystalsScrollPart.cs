@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>One term of the formula: a crystal, and a number in its colour.</summary>
+/// <summary>One term of the formula: a crystal, and a number in its color.</summary>
 public sealed class CrystalsScrollPart : Component
 {
     /// <summary>The number's, by its crystal.</summary>
@@ -9,7 +9,7 @@ public sealed class CrystalsScrollPart : Component
     /// <summary>The pictures of the numbers from 1 on, each with its renderer.</summary>
     internal Transform[] _numbers = [];
 
-    /// <summary>The pictures of the crystals, one of each colour.</summary>
+    /// <summary>The pictures of the crystals, one of each color.</summary>
     internal DragObject[] _crystals = [];
 
     /// <summary>The term of the formula, 1 to 3.</summary>

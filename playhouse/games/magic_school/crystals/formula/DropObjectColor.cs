@@ -2,7 +2,7 @@ namespace Playhouse.Games.MagicSchool;
 
 public enum DropObjectColor
 {
-    /// <summary>The colour of a place on the plate, which takes every crystal.</summary>
+    /// <summary>The color of a place on the plate, which takes every crystal.</summary>
     Universal = 0,
     Red = 1,
     Blue = 2,

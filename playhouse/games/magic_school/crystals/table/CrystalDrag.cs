@@ -126,7 +126,7 @@ public sealed class CrystalDrag : Component
             crystal.MoveToDropPosition(MoveSeconds, StarTheGame);
     }
 
-    /// <summary>The hint leads the finger there, while the crystal is held above it, nearer to the place of another colour.</summary>
+    /// <summary>The hint leads the finger there, while the crystal is held above it, nearer to the place of another color.</summary>
     private PositionToDrop? FindStartBelowFinger(DragObject crystal) =>
         crystal.StartDropPosition is { isEmpty: true } start
         && Distance(crystal.Transform.Position - 2 * _touchOffset, start.Transform.Position) < startPosRadius ? start : null;

@@ -49,7 +49,7 @@ public sealed class DragObject : Component
         sprite.Order = start.LayerOrder;
     }
 
-    /// <summary>Exchanges the places of two crystals in the chest. Only for one colour: nobody can tell them apart.</summary>
+    /// <summary>Exchanges the places of two crystals in the chest. Only for one color: nobody can tell them apart.</summary>
     internal void ExchangeStart(DragObject other) =>
         (_startDropPosition, other._startDropPosition) = (other._startDropPosition, _startDropPosition);
 

@@ -6,7 +6,7 @@ public sealed class PositionToDrop : Component
     /// <summary>Whether no crystal lies here.</summary>
     internal bool isEmpty = true;
 
-    /// <summary>The colour of the crystals that belong here; <see cref="DropObjectColor.Universal"/> on the plate.</summary>
+    /// <summary>The color of the crystals that belong here; <see cref="DropObjectColor.Universal"/> on the plate.</summary>
     internal DropObjectColor color;
 
     /// <summary>The sorting order of the crystal that lies here. In the chest it comes from the crystal that begins there.</summary>

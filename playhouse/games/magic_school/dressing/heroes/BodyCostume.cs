@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>A costume as a hero wears it. It colours arms and legs too.</summary>
+/// <summary>A costume as a hero wears it. It colors arms and legs too.</summary>
 public sealed class BodyCostume : HeroCloth
 {
     internal CostumeColorContainer colors = null!;

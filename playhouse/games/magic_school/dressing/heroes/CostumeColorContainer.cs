@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>The colours in which a costume shows a hero's own eyes and limbs.</summary>
+/// <summary>The colors in which a costume shows a hero's own eyes and limbs.</summary>
 public sealed class CostumeColorContainer(Color color)
 {
     internal Color eyeColor = color;

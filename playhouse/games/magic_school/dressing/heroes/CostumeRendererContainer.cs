@@ -2,7 +2,7 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>What of a hero's body a costume colours.</summary>
+/// <summary>What of a hero's body a costume colors.</summary>
 public sealed class CostumeRendererContainer
 {
     internal SpriteRenderer[] _eyeRenderers = [];

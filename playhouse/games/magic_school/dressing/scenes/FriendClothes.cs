@@ -46,7 +46,7 @@ internal sealed class FriendClothes
 
     public ClothesContainer Container { get; }
 
-    /// <summary>What a costume colours.</summary>
+    /// <summary>What a costume colors.</summary>
     public CostumeRendererContainer Limbs { get; }
 
     private T[] All<T>(ClothType kind) where T : HeroCloth, new() =>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Gives the raccoon its own colours back.</summary>
+/// <summary>Gives the raccoon its own colors back.</summary>
 public sealed class AnimatorHeroChangeDefaultColorOnExit : DelayedBehaviour
 {
     public override void OnExit(Animator animator) => ActLater(animator);

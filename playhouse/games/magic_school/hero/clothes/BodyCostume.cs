@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A costume as the raccoon wears it. It colours arms and legs too.</summary>
+/// <summary>A costume as the raccoon wears it. It colors arms and legs too.</summary>
 public sealed class BodyCostume : HeroCloth
 {
     internal DressingCostumeColorContainer colors = null!;
@@ -9,7 +9,7 @@ public sealed class BodyCostume : HeroCloth
 
     public void ApplyColorsTo(HeroCostumeRendererContainer clothRenderers) => clothRenderers.UpdateColors(colors, canColorEyes: true);
 
-    /// <summary>Gives all parts one colour, but for the eyes, which stay as they are.</summary>
+    /// <summary>Gives all parts one color, but for the eyes, which stay as they are.</summary>
     public void ApplyColorsTo(HeroCostumeRendererContainer clothRenderers, Color newColor) =>
         clothRenderers.UpdateColors(new DressingCostumeColorContainer(newColor), canColorEyes: false);
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The colours in which a costume shows the raccoon's own eyes and limbs.</summary>
+/// <summary>The colors in which a costume shows the raccoon's own eyes and limbs.</summary>
 public sealed class DressingCostumeColorContainer(Color color)
 {
     internal Color eyeColor = color;

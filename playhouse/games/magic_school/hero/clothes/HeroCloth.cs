@@ -25,7 +25,7 @@ public abstract class HeroCloth
             _renderers = [.. componentObjects.SelectMany(component => component.GetAllBelow<SpriteRenderer>(Search.All))];
     }
 
-    /// <summary>Notes the colours once: later it may be sooty.</summary>
+    /// <summary>Notes the colors once: later it may be sooty.</summary>
     public void SaveDefaultColors()
     {
         if (_defaultColors is not [])

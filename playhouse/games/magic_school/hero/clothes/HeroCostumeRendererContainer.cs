@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What of the raccoon's body a costume colours.</summary>
+/// <summary>What of the raccoon's body a costume colors.</summary>
 public sealed class HeroCostumeRendererContainer
 {
     internal SpriteRenderer[] _eyeRenderers = [];

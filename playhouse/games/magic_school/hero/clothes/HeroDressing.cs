@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
 /// Puts clothes on the raccoon and takes them off. Its <see cref="ClothName.Default"/> clothes are its own tuft and limbs, which have the
-/// colours of its fur.
+/// colors of its fur.
 /// </summary>
 public sealed class HeroDressing : SoleComponent<HeroDressing>
 {

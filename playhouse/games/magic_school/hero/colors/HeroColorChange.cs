@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Colours the raccoon's fur.</summary>
+/// <summary>Colors the raccoon's fur.</summary>
 public sealed class HeroColorChange : Component
 {
     internal HeroRendererContainer _heroRenderers = new();

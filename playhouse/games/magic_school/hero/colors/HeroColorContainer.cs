@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A colour for each part of the raccoon's body. A drawn part is light, and takes the colour on.</summary>
+/// <summary>A color for each part of the raccoon's body. A drawn part is light, and takes the color on.</summary>
 public sealed class HeroColorContainer
 {
     internal Color headColor = Color.White;

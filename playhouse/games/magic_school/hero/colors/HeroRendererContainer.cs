@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The pictures of the raccoon's body, by the colours that they share.</summary>
+/// <summary>The pictures of the raccoon's body, by the colors that they share.</summary>
 public sealed class HeroRendererContainer
 {
     internal SpriteRenderer[] _headRenderers = [];

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The eight round potions, and the colour of the light about each.</summary>
+/// <summary>The eight round potions, and the color of the light about each.</summary>
 internal static class CrystalPotions
 {
     public static (PotionColor Color, string Light)[] All =>

@@ -16,7 +16,7 @@ internal static class CrystalsTable
     private static readonly Vector2 _crystals = (1, 0);
     private static readonly Vector2 _plate = (0, -1.5f);
 
-    /// <summary>The chest's rows from top to bottom. Each colour has a shape of its own too.</summary>
+    /// <summary>The chest's rows from top to bottom. Each color has a shape of its own too.</summary>
     private static readonly DropObjectColor[] _rows =
         [DropObjectColor.Red, DropObjectColor.Yellow, DropObjectColor.Green, DropObjectColor.Blue, DropObjectColor.Rainbow];
 
@@ -30,7 +30,7 @@ internal static class CrystalsTable
         (-2.34f, [-1.45f, 0, 1.45f]),
     ];
 
-    /// <summary>The colours that a formula may ask for.</summary>
+    /// <summary>The colors that a formula may ask for.</summary>
     public static DropObjectColor[] Colors => [.. _rows];
 
     /// <returns>What answers the fingers, and the middle of the plate.</returns>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>How the school's raccoon can look: the colours of its fur, and all that the wardrobe has for it.</summary>
+/// <summary>How the school's raccoon can look: the colors of its fur, and all that the wardrobe has for it.</summary>
 internal static class HeroClothes
 {
     public static void AddTo(SchoolRaccoon raccoon)

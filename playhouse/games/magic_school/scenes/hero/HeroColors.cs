@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The colours that the raccoon can have. A part's own tones are darker than these, which are those of its lightest fur.</summary>
+/// <summary>The colors that the raccoon can have. A part's own tones are darker than these, which are those of its lightest fur.</summary>
 internal static class HeroColors
 {
     public static HeroColorContainer Default { get; } = new()
@@ -25,10 +25,10 @@ internal static class HeroColors
     public static HeroColorContainer Black { get; } = Of(
         fur: "#615a68", mask: "#38323d", muzzle: "#8b828f", dark: "#29222c", paws: "#4d4552", tuft: "#423b47", tip: "#2f2934");
 
-    /// <summary>The colour of sooty clothes, whose drawing still shows.</summary>
+    /// <summary>The color of sooty clothes, whose drawing still shows.</summary>
     public static Color Soot { get; } = Color.Parse("#5b5262");
 
-    /// <summary>The colour of sooty sleeves, trousers and shoes.</summary>
+    /// <summary>The color of sooty sleeves, trousers and shoes.</summary>
     public static Color SootyLimbs { get; } = Color.Parse("#3d3745");
 
     /// <summary>Candy, mint, a night sky, a sunset, blueberries.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The raccoon as it is drawn, in its own colours.</summary>
+/// <summary>The raccoon as it is drawn, in its own colors.</summary>
 internal static class RaccoonDrawing
 {
     public static SceneObject Make(float size)

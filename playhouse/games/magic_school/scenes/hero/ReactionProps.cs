@@ -35,7 +35,7 @@ internal static class ReactionProps
     public static void AddSound(this SceneObject prop, string sound) =>
         prop.Add(new SoundSource { Clip = Content.Sound(sound), PlayOnEnable = true });
 
-    /// <summary>For particles of which each has another of these colours.</summary>
+    /// <summary>For particles of which each has another of these colors.</summary>
     public static RandomColor Mix(params ReadOnlySpan<string> colors)
     {
         var stops = new ColorKey[colors.Length];

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Butterflies of several colours that fly about the whole picture and leave a little dust.</summary>
+/// <summary>Butterflies of several colors that fly about the whole picture and leave a little dust.</summary>
 internal static class MagicButterflies
 {
     private const float Size = 1.05f;

@@ -11,7 +11,7 @@ internal static class MagicFigures
     /// <summary>In seconds, as long as <see cref="Goes"/> takes.</summary>
     public const float LeaveDelay = 0.35f;
 
-    /// <summary>Colours the parts of a drawing that are white for it.</summary>
+    /// <summary>Colors the parts of a drawing that are white for it.</summary>
     public static SceneObject Tinted(this SceneObject figure, Color color)
     {
         foreach (var part in figure.GetAllBelow<SpriteRenderer>(Search.All))

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The colours of the soup, and the bubbles and drops that rise from it.</summary>
+/// <summary>The colors of the soup, and the bubbles and drops that rise from it.</summary>
 internal static class SoupBubbles
 {
     private const int Order = 20;
@@ -15,7 +15,7 @@ internal static class SoupBubbles
     public static Color Orange { get; } = Color.Parse("#ff9d4d");
     public static Color Silly { get; } = Color.Parse("#c3d62f");
 
-    /// <summary>The colour of a potion, white for the one of many colours.</summary>
+    /// <summary>The color of a potion, white for the one of many colors.</summary>
     public static Color Of(PotionColor potion) => potion switch
     {
         PotionColor.Yellow => Yellow,
@@ -30,7 +30,7 @@ internal static class SoupBubbles
 
     public static ParticleEmitter AddTo(SceneObject mouth, Color color) => mouth.Add("Bubbles", Bubbles(color)).Get<ParticleEmitter>()!;
 
-    /// <summary>Bubbles of several colours, for a spoiled soup. They are hidden at first.</summary>
+    /// <summary>Bubbles of several colors, for a spoiled soup. They are hidden at first.</summary>
     public static SceneObject AddSilly(SceneObject mouth)
     {
         var bubbles = Bubbles(new Gradient((0.4f, Silly), (0.5f, Pink), (0.75f, Pink), (0.85f, Blue)));

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Somebody with a face, who fills a shape once it is drawn, in its colour, and fades with its line.</summary>
+/// <summary>Somebody with a face, who fills a shape once it is drawn, in its color, and fades with its line.</summary>
 internal sealed class ShapeCharacter : Component
 {
     private const float Richness = 1.5f;
@@ -47,7 +47,7 @@ internal sealed class ShapeCharacter : Component
     /// <summary>The shape is empty again.</summary>
     public void Hide() => _figure.SceneObject.Active = false;
 
-    /// <summary>In the colour in which the shape is drawn at the moment.</summary>
+    /// <summary>In the color in which the shape is drawn at the moment.</summary>
     public void ComeAlive()
     {
         _figure.Part("skin-body").Get<SpriteRenderer>()!.Color = Richer(Shaders.Global.GetColor(PathLine._dotsTint));
@@ -62,7 +62,7 @@ internal sealed class ShapeCharacter : Component
         _content.ScaleTo(0, 0.4f).Ease(Ease.InBack).Delay(0.65f).OnDone(() => SceneObject.Parent!.BurstStars(_content.Position));
     }
 
-    /// <summary>The dots' own colour is so pale that a whole figure would look grey in it.</summary>
+    /// <summary>The dots' own color is so pale that a whole figure would look grey in it.</summary>
     private static Color Richer(Color pale) =>
         new(1 - (1 - pale.R) * Richness, 1 - (1 - pale.G) * Richness, 1 - (1 - pale.B) * Richness);
 }

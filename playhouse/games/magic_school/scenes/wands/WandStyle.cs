@@ -1,8 +1,8 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>How a wand looks and draws.</summary>
-/// <param name="Lines">The colours of its three shapes.</param>
-/// <param name="Sky">The colour of what it shows itself before.</param>
+/// <param name="Lines">The colors of its three shapes.</param>
+/// <param name="Sky">The color of what it shows itself before.</param>
 /// <param name="Guests">Those whom it calls in the hall.</param>
 internal sealed record WandStyle(MagicWandType Type, string[] Lines, string Sky, Func<SceneObject> Guests)
 {

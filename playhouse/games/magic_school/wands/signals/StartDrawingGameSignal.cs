@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A wand was picked: three shapes are to be traced, each in its own colours.</summary>
+/// <summary>A wand was picked: three shapes are to be traced, each in its own colors.</summary>
 public sealed class StartDrawingGameSignal : ASignal<ColorSet[]>;

@@ -1,9 +1,9 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>A sweet with another colour each time.</summary>
+/// <summary>A sweet with another color each time.</summary>
 public sealed class PresentRandomColor : Component
 {
-    /// <summary>The part that takes the colour.</summary>
+    /// <summary>The part that takes the color.</summary>
     internal SceneObject? _candyColor;
     internal Color[] _colors = [];
 

@@ -1,12 +1,12 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Gives the parts of a bridge their colours.</summary>
+/// <summary>Gives the parts of a bridge their colors.</summary>
 public sealed class ColorObjects : Component
 {
     /// <summary>One for each part, or more.</summary>
     internal Color[] _primaryColors = [];
 
-    /// <summary>From a primary colour to the secondary one beside it.</summary>
+    /// <summary>From a primary color to the secondary one beside it.</summary>
     internal Color _constantChange;
     internal ColoredPart[] _coloredParts = [];
 
@@ -17,14 +17,14 @@ public sealed class ColorObjects : Component
 
     protected override void OnWake() => Mix();
 
-    /// <summary>Mixes other colours, for a bridge that is built anew.</summary>
+    /// <summary>Mixes other colors, for a bridge that is built anew.</summary>
     public void Mix()
     {
         Chance.Shuffle(_primaryColors);
         Apply();
     }
 
-    /// <summary>Colours the parts after the settings have changed.</summary>
+    /// <summary>Colors the parts after the settings have changed.</summary>
     internal void Apply()
     {
         _secondaryColors = Array.ConvertAll(_primaryColors,

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>A drawing in two colours.</summary>
+/// <summary>A drawing in two colors.</summary>
 public sealed class ColoredPart : Component
 {
     internal SpriteRenderer[] _primarySprites = [];

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>What a drone has in its claws for the pilot: a sweet of another colour each time.</summary>
+/// <summary>What a drone has in its claws for the pilot: a sweet of another color each time.</summary>
 internal static class DroneSweet
 {
     private static readonly Color[] _colors =

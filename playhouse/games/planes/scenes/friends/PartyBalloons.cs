@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>Somebody has let go of all balloons of a party. They pop.</summary>
 internal static class PartyBalloons
 {
-    /// <summary>The drawings, each with its colour for the scraps.</summary>
+    /// <summary>The drawings, each with its color for the scraps.</summary>
     private static readonly (string Drawing, string Color)[] _kinds =
         [("party-balloon-a", "#f2645a"), ("party-balloon-b", "#ff9d4d"), ("party-balloon-c", "#5aa9ec"), ("party-balloon-d", "#ffb3c6")];
 

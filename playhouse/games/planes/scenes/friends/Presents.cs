@@ -20,7 +20,7 @@ internal static class Presents
     /// <summary>The sorting order, before all that flies by.</summary>
     private const int Order = 50;
 
-    /// <summary>The things, each with the colour of its crumbs. What has none can't be eaten.</summary>
+    /// <summary>The things, each with the color of its crumbs. What has none can't be eaten.</summary>
     private static readonly (string Drawing, string? Crumbs)[] _contents =
     [
         ("present-cake", "#8a5a44"), ("present-melon", "#ff7f7f"), ("present-pretzel", "#d08a4a"), ("present-cheese", "#ffd34e"),

@@ -24,7 +24,7 @@ internal static class Bridges
     private const int PartOrder = 10;
     private const int CraneOrder = 60;
 
-    /// <summary>The colours for the parts of a bridge.</summary>
+    /// <summary>The colors for the parts of a bridge.</summary>
     private static readonly string[] _colors = ["#ff9d4d", "#5aa9ec", "#f2645a", "#a98be0", "#ffc93c", "#4fc3a1", "#ff86a4"];
 
     private static readonly Clip _blinks = SkyClipBuilder.Rest(4, SkyClipBuilder.Blinks(2.3f, "eyes"));

@@ -49,7 +49,7 @@ internal static class FlightSky
         var sky = MakeGradient(world.Sky.Bottom, world.Sky.Top);
         sky.Order = FarOrder;
         camera.Add("Sky", at: (0, 0, Distance), sky).Transform.Scale = (Height * 2, Height, 1);
-        root.Add("Sky's colours", new PlaneSkyView
+        root.Add("Sky's colors", new PlaneSkyView
         {
             mSkyImage = sky,
             mBottomGradient = Rise(world.Sky.Bottom, _high.Bottom, _space.Bottom, _stars.Bottom, _night.Bottom),

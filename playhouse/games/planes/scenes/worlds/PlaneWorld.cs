@@ -10,10 +10,10 @@ internal sealed record PlaneWorld(string Name, IslandType Type)
 
     public required Color FarGround { get; init; }
 
-    /// <summary>The colour of the haze over the horizon.</summary>
+    /// <summary>The color of the haze over the horizon.</summary>
     public required Color Haze { get; init; }
 
-    /// <summary>The colours of the sky above the ground, at the lower edge of the picture and at the upper one.</summary>
+    /// <summary>The colors of the sky above the ground, at the lower edge of the picture and at the upper one.</summary>
     public required (Color Bottom, Color Top) Sky { get; init; }
 
     /// <summary>The small things that grow and lie before the road.</summary>

@@ -1,12 +1,12 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Plain coloured surfaces that are wider than any view: ground and haze.</summary>
+/// <summary>Plain colored surfaces that are wider than any view: ground and haze.</summary>
 internal static class Strips
 {
     /// <summary>Half of the width of a strip, in units.</summary>
     private const float HalfWidth = 400;
 
-    /// <summary>Goes through all these lines, each from left to right, and blends their colours.</summary>
+    /// <summary>Goes through all these lines, each from left to right, and blends their colors.</summary>
     public static MeshRenderer Through(params ReadOnlySpan<(float Height, float Depth, Color Color)> lines)
     {
         var mesh = new Mesh();

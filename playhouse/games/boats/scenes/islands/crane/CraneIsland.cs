@@ -9,7 +9,7 @@ internal static class CraneIsland
     /// <summary>A part of the island's picture: crane and blocks, painted for the time when nobody plays.</summary>
     private const string PaintedLoad = "load";
 
-    /// <summary>What the child plays with keeps its colours at night; the quay doesn't.</summary>
+    /// <summary>What the child plays with keeps its colors at night; the quay doesn't.</summary>
     private static readonly string[] _bright =
         ["beam", "tower", "tower-head", "flag", "sign", "cabin", "cabin-front", PaintedLoad];
 

@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A floating ramp in the colours of the rainbow. A boat that sails to the right speeds up on it, and hops.</summary>
+/// <summary>A floating ramp in the colors of the rainbow. A boat that sails to the right speeds up on it, and hops.</summary>
 internal static class Springboard
 {
     private const string Lights = "lights";

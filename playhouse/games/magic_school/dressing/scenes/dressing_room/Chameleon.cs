@@ -4,7 +4,7 @@ using Playhouse.Games.MagicSchool;
 namespace Playhouse.Games.Dressing;
 
 /// <summary>
-/// It sits on the folding screen, and takes on the colour of the costume that was put on last. A touch gives it another one.
+/// It sits on the folding screen, and takes on the color of the costume that was put on last. A touch gives it another one.
 /// </summary>
 internal sealed class Chameleon : Component
 {
@@ -52,7 +52,7 @@ internal sealed class Chameleon : Component
         return chameleon;
     }
 
-    /// <summary>By way of white: between two colours there may be an ugly one.</summary>
+    /// <summary>By way of white: between two colors there may be an ugly one.</summary>
     public void TakeOn(Color color)
     {
         foreach (var picture in _skin)

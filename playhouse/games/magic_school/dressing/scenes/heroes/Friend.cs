@@ -19,7 +19,7 @@ internal sealed class Friend
     /// <summary>The drawing with its <see cref="Animator"/>, about its middle.</summary>
     public SceneObject Body { get; }
 
-    /// <summary>Where its clothes hang, and what they colour and hide.</summary>
+    /// <summary>Where its clothes hang, and what they color and hide.</summary>
     public DressedFigure Dressed { get; }
 
     public FigureEyes Eyes { get; }

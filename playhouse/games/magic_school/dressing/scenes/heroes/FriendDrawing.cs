@@ -2,13 +2,13 @@ using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>The heroes as they are drawn, in their own colours.</summary>
+/// <summary>The heroes as they are drawn, in their own colors.</summary>
 internal static class FriendDrawing
 {
     /// <summary>The drawings of cat, tiger and panda. The raccoon's are in <see cref="ClothDrawings.RaccoonFolder"/>.</summary>
     public const string Folder = "dressing/friends";
 
-    /// <summary>A costume covers all of it but the eyes: the fur's shade and markings lie over these colours.</summary>
+    /// <summary>A costume covers all of it but the eyes: the fur's shade and markings lie over these colors.</summary>
     private static readonly (HeroName Hero, string Limbs, string Feet, string Hips, string Eyes)[] _colors =
     [
         (HeroName.Cat, Limbs: "#f9dca0", Feet: "#fff6e3", Hips: "#f9dca0", Eyes: "#3fab8d"),

@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The crystal of all colours: the raccoon vanishes bit by bit, its smile last, and comes back where nobody looks.</summary>
+/// <summary>The crystal of all colors: the raccoon vanishes bit by bit, its smile last, and comes back where nobody looks.</summary>
 internal static class VanishingAnimations
 {
     private const string Name = "CrystalsMixColor";

@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The raccoon takes on one colour after another, and admires itself in a mirror.</summary>
+/// <summary>The raccoon takes on one color after another, and admires itself in a mirror.</summary>
 internal static class ColorChangeAnimations
 {
     private const string Paint = "potion-paint";

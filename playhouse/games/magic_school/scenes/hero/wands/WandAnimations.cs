@@ -50,7 +50,7 @@ internal static class WandAnimations
             (MagicWandType.Pink, "magic-wand-pink"));
     }
 
-    /// <param name="light">The colour of its magic.</param>
+    /// <param name="light">The color of its magic.</param>
     private static IEnumerable<MachineState> Wand(MagicWandType type, string light, DelayedOnEnter magic, params Clip[] enjoys)
     {
         magic._delay = Flick;

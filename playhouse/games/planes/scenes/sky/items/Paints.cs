@@ -5,7 +5,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>Drops of paint that colour the plane's trail.</summary>
+/// <summary>Drops of paint that color the plane's trail.</summary>
 internal static class Paints
 {
     private const string Splash = "splash";
@@ -22,7 +22,7 @@ internal static class Paints
         new Clip("splashes", 1.5f, Squeezes(), Cheers(1.4f),
             Scale(Splash, (0, 0), (0.14f, 1.35f), (0.4f, 1.2f), (0.9f, 1.25f), (1.2f, 0))));
 
-    /// <summary>From one colour to the other and back.</summary>
+    /// <summary>From one color to the other and back.</summary>
     private static Gradient Between(string color, string other) =>
         new((0, Color.Parse(color)), (0.5f, Color.Parse(other)), (1, Color.Parse(color)));
 

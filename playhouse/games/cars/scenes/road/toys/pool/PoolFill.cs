@@ -12,19 +12,19 @@ internal sealed record PoolFill(Color Light)
     public required Sprite Foam { get; init; }
     public required SoundClip Splash { get; init; }
 
-    /// <summary>The colour of the surface behind the car.</summary>
+    /// <summary>The color of the surface behind the car.</summary>
     public required Color Far { get; init; }
 
-    /// <summary>The colour through which the wheels are seen at the surface.</summary>
+    /// <summary>The color through which the wheels are seen at the surface.</summary>
     public required Color Near { get; init; }
 
-    /// <summary>The colour through which the wheels are seen at the bottom.</summary>
+    /// <summary>The color through which the wheels are seen at the bottom.</summary>
     public required Color Deep { get; init; }
 
-    /// <summary>The colour along the waves.</summary>
+    /// <summary>The color along the waves.</summary>
     public required Color Crest { get; init; }
 
-    /// <summary>The colour of the wet earth around the pool.</summary>
+    /// <summary>The color of the wet earth around the pool.</summary>
     public required Color Bank { get; init; }
 
     public static PoolFill Water(RoadStyle style) => Water(LightOf(style));
