@@ -28,8 +28,14 @@ internal sealed class FigureShape
     public static bool HangsOn(Transform body, Transform part) =>
         part != body && part.Parent == body.Parent && !IsGrounded(part);
 
-    public static bool IsGrounded(Transform part) =>
-        _grounded.Any(g => part.SceneObject.Name.StartsWith(g, StringComparison.Ordinal));
+    public static bool IsGrounded(Transform part)
+    {
+        // Asked whenever a clip begins, so without garbage.
+        foreach (var start in _grounded)
+            if (part.SceneObject.Name.StartsWith(start, StringComparison.Ordinal))
+                return true;
+        return false;
+    }
 
     private void Walk(Transform at, in Matrix space, bool isDrawn, bool isSeen)
     {
