@@ -69,6 +69,22 @@ public sealed class PancakeRoomTests : CafeRig
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1.4f)]
+    public void A_bottle_that_is_dropped_at_the_pile_squirts_by_itself_and_goes_home(float height)
+    {
+        Fill(1);
+        var home = Scenes.Find("Honey")!.Transform.Position;
+
+        Running.Drag("Honey", At(Plate.Top + (0, height)));
+        Running.Play(2.5f);
+
+        Assert.Equal(["Honey"], Toppings);
+        Assert.Equal(home, Scenes.Find("Honey")!.Transform.Position);
+        AssertNothingFailed();
+    }
+
     [Fact]
     public void The_pile_holds_eight_and_a_ninth_lands_back_in_the_pan()
     {

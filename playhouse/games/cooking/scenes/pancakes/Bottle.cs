@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Squirts while it is over the pile: in the child's hand, or after a tap in a hop of its own.</summary>
+/// <summary>Squirts while it is over the pile: in the child's hand, or in a hop of its own after a tap, or when it is dropped there.</summary>
 internal sealed class Bottle : Component
 {
     internal PlateStand _stand = null!;
@@ -18,6 +18,9 @@ internal sealed class Bottle : Component
     private const float HopHeight = 1.6f;
     private const float SquirtTime = 0.75f;
 
+    /// <summary>Seconds. A bottle that squirted for less before it was let go at the pile was dropped there, and squirts by itself.</summary>
+    private const float ShortestSquirt = 0.3f;
+
     /// <summary>Distance in units from the top of the pile to the bottle's middle.</summary>
     private const float Distance = 2.05f;
 
@@ -26,6 +29,7 @@ internal sealed class Bottle : Component
 
     private Vector2 _home;
     private bool _isHopping;
+    private float _squirted;
     private Tween? _standingUp;
 
     /// <summary>The top of the pile, or where the next one will be.</summary>
@@ -42,10 +46,17 @@ internal sealed class Bottle : Component
         }
     }
 
+    /// <summary>Whether the bottle is over, on or beside the pile, however it is turned.</summary>
+    private bool IsAtPile => MathF.Abs(Pile.X - Transform.Position.X) < Reach && MathF.Abs(Pile.Y - Transform.Position.Y) < Distance * 1.5f;
+
     protected override void OnWake()
     {
         _home = Transform.Position;
-        _hand._pickedUp.Add(() => _standingUp?.Kill());
+        _hand._pickedUp.Add(() =>
+        {
+            _standingUp?.Kill();
+            _squirted = 0;
+        });
         _hand._released.Add(_ => PutDown());
     }
 
@@ -53,7 +64,10 @@ internal sealed class Bottle : Component
     {
         if (IsOut)
             _tilt.Rotate();
-        _nozzle.Squirt(IsOut && IsOverPile && _stand.Plate._delivery.IsAtHome);
+        var squirts = IsOut && IsOverPile && _stand.Plate._delivery.IsAtHome;
+        _nozzle.Squirt(squirts);
+        if (squirts)
+            _squirted += Clock.FrameTime;
     }
 
     public void Hop()
@@ -78,6 +92,11 @@ internal sealed class Bottle : Component
 
     private void PutDown()
     {
+        if (IsAtPile && _squirted < ShortestSquirt)
+        {
+            Hop();
+            return;
+        }
         // Behind the pile there is one too.
         if (!IsOverPile)
             _amusement.DispatchEventByCollider();
