@@ -19,12 +19,31 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
     private const string Hide = "Hide";
     private const float GlowDelay = 2;
     private const float SheepHintDelay = 10;
+    private const float FadeTime = 0.5f;
 
     private Tween? _fingerMove;
+    private SheepController _sheep = null!;
+    private bool _pointsAtSheep;
 
     public bool isPassSheep { get; set; }
 
-    protected override void OnWake() => Publish();
+    protected override void OnWake()
+    {
+        Publish();
+        _sheep = sheep.SceneObject.GetAbove<SheepController>()!;
+    }
+
+    // The hand leaves with the sheep, whose next pass begins at the other side of the picture.
+    protected override void OnFrame()
+    {
+        var isShown = _pointsAtSheep && _sheep.IsInSight;
+        if (isShown == finger.IsGesturing)
+            return;
+        if (isShown)
+            finger.BeginGesture(sheep).Tap().FadeIn(FadeTime);
+        else
+            finger.Hide(FadeTime);
+    }
 
     public void ShowGlowHint() => After(Chance.Range(2f, 3f), () =>
     {
@@ -50,7 +69,7 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         else if (!_lullabyController.IsCovered)
             _fingerMove = After(GlowDelay, () => Glow(bedHint));
         else if (!isPassSheep)
-            _fingerMove = After(SheepHintDelay, PointAtSheep);
+            _fingerMove = After(SheepHintDelay, () => _pointsAtSheep = true);
     }
 
     public void NextHintFinger()
@@ -63,6 +82,7 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
     public void HideFinger()
     {
         _fingerMove?.Kill();
+        _pointsAtSheep = false;
         finger.Hide();
     }
 
@@ -81,6 +101,4 @@ internal sealed class LullabyTutorial : SoleComponent<LullabyTutorial>
         hint.Reset();
         hint.Set(Show);
     }
-
-    private void PointAtSheep() => finger.BeginGesture(sheep).Tap().FadeIn(0.5f);
 }

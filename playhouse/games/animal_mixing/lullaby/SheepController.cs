@@ -26,6 +26,9 @@ internal sealed class SheepController : Component
     private float _timeMove;
     private bool _isPressed;
 
+    /// <summary>Whether it is on a pass, and doesn't fade away yet.</summary>
+    public bool IsInSight { get; private set; }
+
     private float Alpha
     {
         get => _spriteRenderers[0].Color.A;
@@ -97,7 +100,7 @@ internal sealed class SheepController : Component
     public void ResetSheep()
     {
         StopMotions();
-        _isPressed = _collider2D.Enabled = _animator.Enabled = false;
+        _isPressed = IsInSight = _collider2D.Enabled = _animator.Enabled = false;
         Transform.Scale = _smallerState;
         Alpha = 0;
     }
@@ -110,9 +113,16 @@ internal sealed class SheepController : Component
 
     private void FadeInAndOut()
     {
+        IsInSight = true;
         SwitchSheep(_visible, FadeTime);
         _resetTween?.Kill();
-        _resetTween = Tweens.Call(_timeMove - FadeTime, () => SwitchSheep(_transperent, FadeTime)).InRealTime().BoundTo(this);
+        _resetTween = Tweens.Call(_timeMove - FadeTime, FadeOut).InRealTime().BoundTo(this);
+    }
+
+    private void FadeOut()
+    {
+        IsInSight = false;
+        SwitchSheep(_transperent, FadeTime);
     }
 
     private void StopMotions()

@@ -151,6 +151,25 @@ public sealed class BedtimeTests : AnimalGameTests
     }
 
     [Fact]
+    public void The_finger_leaves_with_its_sheep_and_comes_back_with_it()
+    {
+        Open(Game);
+        PutToBed();
+        PlayUntil(() => Tutorial.finger.Alpha == 1, seconds: 15);
+        for (var pass = 0; pass < 2; pass++)
+        {
+            var place = Tutorial.finger.Position;
+            PlayUntil(() =>
+            {
+                var way = Vector2.Distance(place, place = Tutorial.finger.Position);
+                Assert.True(way < 50 || Tutorial.finger.Alpha < 0.1f);
+                return Tutorial.finger.Alpha == 0;
+            });
+            PlayUntil(() => Tutorial.finger.Alpha == 1, seconds: 2);
+        }
+    }
+
+    [Fact]
     public void Who_has_tapped_a_sheep_once_gets_the_glows_but_no_finger_on_the_sheep()
     {
         Open(Game);
