@@ -124,6 +124,18 @@ public sealed class RaceTests : CarsGameTests
     }
 
     [Fact]
+    public void A_mere_tap_at_the_green_button_drives_a_little_way()
+    {
+        Open(_race);
+        PlayUntil(() => Scenes.Find("Go") != null);
+        var start = Car.Position.X;
+        Running.Tap(new Place(RaceHint.Pedal));
+        Running.Play(3);
+        Assert.InRange(Car.Position.X - start, 5, 40);
+        Assert.DoesNotContain(CarWheel.instance!.wheels, wheel => wheel.UsesMotor);
+    }
+
+    [Fact]
     public void The_hand_that_comes_back_on_the_way_brings_its_button_along()
     {
         Open(_race);

@@ -11,15 +11,24 @@ public sealed partial class CarWheel
     private const float SlowEnoughToTurn = 4;
     private const float RollingDrag = 0.5f;
 
+    // What a tap at the green button is worth: without it the car would hardly stir.
+    private const float SecondsOfPush = 1;
+
     private int _direction = Forward;
     private float _tmpMaxSpeed = 2000;
+    private float _pushEnd;
 
-    private void UpdateCurrentTouch()
+    private bool IsPushed => Clock.Time < _pushEnd;
+
+    /// <summary>Drives on for a moment, even if the finger lifts at once.</summary>
+    internal void Push() => _pushEnd = Clock.Time + SecondsOfPush;
+
+    private void UpdateCurrentTouch(float finger)
     {
         if (!canDragCar)
             return;
         const float half = Screen.Width / 2f;
-        var fromMiddle = (Touches.Position.X - half) / half;
+        var fromMiddle = (finger - half) / half;
         var side = fromMiddle > 0 ? Forward : Backward;
         if (MathF.Abs(rb2d.Velocity.X) <= SlowEnoughToTurn)
         {
@@ -68,7 +77,7 @@ public sealed partial class CarWheel
     /// <summary>A finger that has taken something else doesn't drive any more either.</summary>
     private void UpdateMouseButtonUp()
     {
-        if ((Touches.IsDown && isInteractive) || !isPressedInCamera || !canDragCar)
+        if ((Touches.IsDown && isInteractive) || IsPushed || !isPressedInCamera || !canDragCar)
             return;
         isPressedInCamera = accelerate = breaks = false;
         StopDragCar();

@@ -82,7 +82,12 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
             StartDragCar();
             if (DragCar())
                 return;
-            UpdateCurrentTouch();
+            UpdateCurrentTouch(Touches.Position.X);
+        }
+        else if (IsPushed)
+        {
+            isPressedInCamera = true;
+            UpdateCurrentTouch(RaceHint.Pedal.X);
         }
         UpdateMouseButtonUp();
         UpdateHeroAnimation();

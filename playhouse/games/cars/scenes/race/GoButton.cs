@@ -21,7 +21,7 @@ internal static class GoButton
     {
         var button = new SceneObject("Go", new Canvas(), new Animator(_machine), new StartButton());
         button.Add("Picture", LayoutRect.At(Alignment.Center, RaceHint.Pedal - (Screen.Width / 2f, Screen.Height / 2f), (210, 210)),
-            new FigureFrame { Figure = Content.Figure("button-play") }).Add(new Button());
+            new FigureFrame { Figure = Content.Figure("button-play") }, new Button(), new PushOnTouch());
         return button;
     }
 }
