@@ -4,6 +4,13 @@ internal abstract partial class StoryPage
 {
     private static readonly (string Code, string Flag)[] _languages = [("en", "english"), ("de", "german")];
 
+    /// <summary>Two ways to read grow by turns, and a hand shows the first of them to a child who rests.</summary>
+    protected void InviteToRead(Thing readToMe, Thing readMyself)
+    {
+        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
+        this.ShowTaps(readToMe);
+    }
+
     /// <summary>The title, and a flag for each language, one below the other. The chosen language shows at once.</summary>
     protected void PutTitle(string line, Spot at, float width, (float X, float Y) flags, int size = 70)
     {

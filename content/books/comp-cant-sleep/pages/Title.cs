@@ -17,7 +17,7 @@ internal sealed class Title : BedtimePage
         var readToMe = Button("read-to-me", Does.ReadToMe, at: (-0.15f, -1), active: "read-to-me-pressed", scale: 1.05f);
         var readMyself = Button("read-myself", Does.ReadMyself, at: (3.65f, -1), active: "read-myself-pressed", scale: 1.05f);
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
-        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
+        InviteToRead(readToMe, readMyself);
 
         PutSleepwalker(at: (6.2f, -4.9f), scale: 0.8f);
         var (comp, _, blanket) = PutBed(at: (-5.45f, -4.9f), scale: 1.02f);

@@ -13,7 +13,7 @@ internal sealed class Title : PolarPage
 
         var readToMe = Button("read-to-me", Does.ReadToMe, at: (-1.2f, 0.35f), active: "read-to-me-pressed");
         var readMyself = Button("read-myself", Does.ReadMyself, at: (2.65f, 0.35f), active: "read-myself-pressed");
-        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
+        InviteToRead(readToMe, readMyself);
         PutTitle("title", at: (0.5f, 3.48f), width: 6.8f, flags: (5.9f, 1.15f));
         Shadow((-5.3f, -4.62f), 4.6f);
         var pip = PutPip(at: (-5.3f, -4.7f), scale: 0.88f, colours: Colours.Length);

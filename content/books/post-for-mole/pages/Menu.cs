@@ -14,7 +14,7 @@ internal sealed class Menu : GardenPage
         var readToMe = Button("read-to-me", Does.ReadToMe, at: (1.3f, -0.7f), active: "read-to-me-pressed");
         var readMyself = Button("read-myself", Does.ReadMyself, at: (5.05f, -0.7f), active: "read-myself-pressed");
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
-        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
+        InviteToRead(readToMe, readMyself);
         PutTitle("menu", at: (3.15f, 3.55f), width: 6.8f, flags: (8.08f, 0.1f));
 
         DirectGarden();

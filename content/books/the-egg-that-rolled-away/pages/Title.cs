@@ -20,7 +20,7 @@ internal sealed class Title : ValleyPage
         var readToMe = Button("read-to-me", Does.ReadToMe, at: (0.02f, -0.9f), active: "read-to-me-pressed", scale: 0.92f);
         var readMyself = Button("read-myself", Does.ReadMyself, at: (3.08f, -0.9f), active: "read-myself-pressed", scale: 0.92f);
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
-        Every(8, Invite(readToMe), Wait(0.5f).Then(Invite(readMyself)));
+        InviteToRead(readToMe, readMyself);
 
         var ovi = PutOvi(at: (-5.9f, -4.7f)).Mirrored();
         DirectEgg(ovi);
