@@ -33,6 +33,16 @@ public sealed class SettingsTabTests : IDisposable
         Assert.Equal([(false, _home), (true, _home)], tabs.Select(t => (t._content.Active, t._content.Transform.LocalPosition)));
     }
 
+    [Theory]
+    [InlineData("en", "12.5")]
+    [InlineData("de", "12,5")]
+    public void A_size_is_written_as_the_language_does(string language, string text)
+    {
+        Languages.Add(language, "downloads-unit = MB");
+        Languages.Code = language;
+        Assert.Equal(text, SettingsGameItem.TextOf(12.5f));
+    }
+
     [Fact]
     public void Only_the_way_to_the_settings_ends_the_delete_mode()
     {

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Playhouse.Shell;
 
 /// <summary>What books weigh, in MiB. Each is measured once: those on this device there, others at their server.</summary>
@@ -9,7 +7,7 @@ internal static class BookSize
     public static float Of(BookData book) =>
         MathF.Max(UserPreferences.Instance.GetCachedBookSize(book.ProjectID, book.GetLocaleForSavingPrefs()), 0);
 
-    public static string TextOf(float size) => size.ToString("0.#", CultureInfo.InvariantCulture);
+    public static string TextOf(float size) => Megabytes.TextOf(size, "0.#");
 
     /// <summary>Stays unknown when the server doesn't tell.</summary>
     public static async Task Measure(BookData book)

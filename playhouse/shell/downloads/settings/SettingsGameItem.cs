@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Playhouse.Shell;
 
 /// <summary>A game in the list of downloads: it shows what the game weighs and fetches its pack, but never opens it.</summary>
@@ -22,10 +20,11 @@ public class SettingsGameItem : BaseGameItem
     {
         ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), OnDeletedGame);
         ListenUntilDestroyed(Signals.Get<SizeReceivedSignal>(), OnSizeReceived);
+        ListenUntilDestroyed(Languages.Changed, ShowCachedSize);
         if (CachedSize < 0)
             Signals.Get<SizeGetSignal>().Dispatch(game.LabelReference);
         else
-            ShowSize(CachedSize);
+            ShowCachedSize();
     }
 
     public override void OnClick()
@@ -43,7 +42,7 @@ public class SettingsGameItem : BaseGameItem
             SetCurrentState(GameState.Processing, isDownloaded: false);
     }
 
-    internal static string TextOf(float size) => size.ToString("F1", CultureInfo.InvariantCulture);
+    internal static string TextOf(float size) => Megabytes.TextOf(size, "F1");
 
     /// <summary>Called when a game was deleted, perhaps another one: what is on its way keeps its progress.</summary>
     protected virtual void OnDeletedGame()
@@ -56,6 +55,12 @@ public class SettingsGameItem : BaseGameItem
     {
         if (key == game.Key)
             ShowSize(size);
+    }
+
+    private void ShowCachedSize()
+    {
+        if (CachedSize >= 0)
+            ShowSize(CachedSize);
     }
 
     private void ShowSize(float size) => sizeText?.Text = TextOf(size);

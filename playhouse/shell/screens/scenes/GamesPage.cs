@@ -17,9 +17,6 @@ internal static class GamesPage
     /// <summary>The place of the hint below the list, with the trash can to its right.</summary>
     private static readonly Vector2 _hint = (-230, 100);
 
-    /// <summary>The place of the hint when there is no trash can.</summary>
-    private static readonly Vector2 _hintAlone = (-Side, 100);
-
     private static readonly AnimatorMachine _lid = new()
     {
         States =
@@ -59,8 +56,13 @@ internal static class GamesPage
             _list = scroll,
         });
         if (areAllShipped)
-            // Nothing can ever be deleted, so the text takes its place.
-            (trash.SceneObject.Active, trash._hint.SceneObject.Rect.AnchoredPosition) = (false, _hintAlone);
+        {
+            // Nothing can ever be deleted, so the text stands in the middle.
+            trash.SceneObject.Active = false;
+            var hint = trash._hint.SceneObject;
+            hint.Rect.AnchoredPosition = _hint with { X = (hint.Rect.Size.X - page.Parent!.Rect.Size.X) / 2 };
+            hint.Get<Label>()!.Alignment = Alignment.Center;
+        }
         else
             page.Add(new TrashButtonViewController { _trashButton = trash, _downloadedContentHolder = holder });
         return list;

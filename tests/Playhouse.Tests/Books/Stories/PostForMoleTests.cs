@@ -34,6 +34,16 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
     }
 
     [Fact]
+    public void On_the_title_a_hand_shows_who_rests_how_to_begin()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        _show.PlayUntil(() => Scenes.Find("hand")?.Get<Node>() is { Opacity: 1 });
+        _show.Tap("read-to-me");
+        WaitFor("spring");
+    }
+
+    [Fact]
     public void The_drawer_of_pages_leads_to_any_page_and_closes_behind_it()
     {
         Open("menu");
