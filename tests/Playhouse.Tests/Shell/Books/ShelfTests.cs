@@ -29,6 +29,19 @@ public sealed class ShelfTests : GameTests
         Assert.Equal(Enumerable.Range(0, books.Length), store.ProductsList.Select(book => book.Index));
     }
 
+    [Theory]
+    [InlineData("en")]
+    [InlineData("de")]
+    public void The_books_that_come_with_the_app_are_foreign_in_no_language(string language)
+    {
+        Open("Room A");
+        PlayUntil(() => GameManagerQ2.Instance.IsLoadData);
+        Languages.Code = language;
+        Running.JumpTo(PictureBooks.Nook);
+        PlayUntil(() => Scenes.Find<FairyTailsBookStore>() is { ProductsList.Count: 3 });
+        Assert.Equal("EEE", Picture());
+    }
+
     [Fact]
     public void Without_books_the_hand_rests_and_makes_no_garbage()
     {
