@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Squirts while it is over the pile: in the child's hand, or in a hop of its own after a tap, or when it is dropped there.</summary>
+/// <summary>Squirts while it is over the pile: in the child's hand, or in a hop of its own after a tap or a drop there.</summary>
 internal sealed class Bottle : Component
 {
     internal PlateStand _stand = null!;
@@ -18,7 +18,7 @@ internal sealed class Bottle : Component
     private const float HopHeight = 1.6f;
     private const float SquirtTime = 0.75f;
 
-    /// <summary>Seconds. A bottle that squirted for less before it was let go at the pile was dropped there, and squirts by itself.</summary>
+    /// <summary>Seconds. A bottle that squirted for less before it was let go at the pile goes on by itself.</summary>
     private const float ShortestSquirt = 0.3f;
 
     /// <summary>Distance in units from the top of the pile to the bottle's middle.</summary>
