@@ -156,7 +156,8 @@ internal sealed class ContentLoader(Host host)
     /// </summary>
     private void ReleaseOldScene()
     {
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: true);
+        // Otherwise the collector keeps what is free for later, up to half as much again as is in use.
+        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         GC.WaitForPendingFinalizers();
         host.Painter.Graphics.ReleaseQueue.Release();
         host.Painter.Graphics.ForgetRemoved();
