@@ -204,7 +204,7 @@ public sealed class Host : IDisposable
     {
         if (unloaded != Scenes.Active)
             return;
-        Pointers.Enabled = true;
+        Pointers.Reset();
         Gestures.Reset();
     }
 

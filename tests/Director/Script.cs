@@ -22,6 +22,9 @@ public sealed class Script(Show show)
         home                 by the corner button, until the menu is there
         page NUMBER          of the book that is open; page 0 is the first after the title
         storm COUNT          that many inputs of several small children at once
+        follower SECONDS     a child does what the hand shows, and tells what that is
+        tapper SECONDS       a child only taps, on what the hand shows and near it
+                             both may have a number behind, for other luck, and then "FILE.png COUNT" for a film
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080
         film FILE.png SECONDS COUNT
@@ -67,12 +70,24 @@ public sealed class Script(Show show)
             case "type": show.Type(AllOf(words)); break;
             case "run": Run(Next(words)); break;
             case "storm": show.Storm((int)Number(Next(words))); break;
+            case "follower": Watch(Number(Next(words)), words, static (show, luck) => new Follower(show, luck) { Told = Console.WriteLine }); break;
+            case "tapper": Watch(Number(Next(words)), words, static (show, luck) => new Tapper(show, luck) { Told = Console.WriteLine }); break;
             case "wait": show.Play(Number(Next(words))); break;
             case "shot": show.Shot(Next(words)); break;
             case "film": show.Film(Next(words), Number(Next(words)), (int)Number(Next(words))); break;
             case "record": show.Record(Next(words)); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
         }
+    }
+
+    private void Watch(float seconds, Queue<string> words, Func<Show, int, Child> make)
+    {
+        var child = make(show, words.TryPeek(out var word) && int.TryParse(word, out _) ? (int)Number(Next(words)) : 1);
+        if (words.Count == 0)
+            child.Play(seconds);
+        else
+            show.Film(Next(words), seconds, (int)Number(Next(words)), part => child.Play(part));
+        Console.WriteLine(child.Trouble == null ? "It is happy" : $"It is caught: {child.Trouble}");
     }
 
     private static void Run(string action)

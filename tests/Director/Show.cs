@@ -90,13 +90,15 @@ public sealed class Show : Driver, IDisposable
     }
 
     /// <summary>Writes this many small pictures of what happens in the next seconds, on one sheet.</summary>
-    public void Film(string path, float seconds, int count)
+    /// <param name="play">Plays for some seconds; by default nobody touches anything.</param>
+    public void Film(string path, float seconds, int count, Action<float>? play = null)
     {
+        play ??= Play;
         using var film = new Film(count);
         for (var i = 0; i < count; i++)
         {
             film.Add(_host.Painter.TakeShot());
-            Play(seconds / count);
+            play(seconds / count);
         }
         Write(path, film.Develop());
     }

@@ -92,6 +92,8 @@ public sealed partial class Player : SettingsBehaviour
     protected override void OnWake()
     {
         _instance.Value = this;
+        // A stroke across a page is no tap, however short.
+        Pointers.TapSlip = 0;
         RegisterReceivers();
         sceneSwitch ??= SceneObject.Add(new SceneSwitch { player = this });
         renderOrderManager ??= SceneObject.Add<RenderOrderManager>();

@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 /// <summary>
 /// Chooses when the hand helps, and with what. A touch sends it away; it comes back soon for a child who is new to the step,
-/// and only after a longer pause for one who knows it. For one who keeps missing it comes between the touches, and stays.
+/// and only after a longer pause for one who knows it. For one who keeps trying in vain it comes between the touches, and stays.
 /// </summary>
 public abstract class Hints<T> : Component where T : Component
 {
@@ -13,7 +13,7 @@ public abstract class Hints<T> : Component where T : Component
     internal float _newcomerPause = 2;
 
     /// <summary>After so many misses in a row the hand helps, though the child goes on touching.</summary>
-    internal int _missesBeforeHelp = 3;
+    internal int _missesBeforeHelp = MissCounter.Many;
 
     /// <summary>Seconds after which the hand goes away by itself, for another pause.</summary>
     internal float _maxDuration = float.PositiveInfinity;
@@ -21,9 +21,9 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Seconds from the last of these misses, in which the game answers it.</summary>
     private const float HelpDelay = 1.5f;
 
+    private readonly MissCounter _misses = new();
     private float _idleTime;
     private float _shownTime;
-    private int _misses;
     private bool _wasBusy;
 
     /// <summary>What the hand helps with now. Null while it is away.</summary>
@@ -31,7 +31,10 @@ public abstract class Hints<T> : Component where T : Component
 
     protected virtual bool KnowsStep => false;
 
-    private bool NeedsHelp => _misses >= _missesBeforeHelp;
+    /// <summary>Whether a touch counts as a miss by itself when nothing is reported meanwhile.</summary>
+    protected virtual bool CountsTouches => true;
+
+    private bool NeedsHelp => _misses.Count >= _missesBeforeHelp;
 
     /// <summary>
     /// Seconds without a touch before the hand comes. 0 while it is there, so that it stays though the child may know the step by now.
@@ -40,6 +43,8 @@ public abstract class Hints<T> : Component where T : Component
 
     protected sealed override void OnFrame()
     {
+        if (CountsTouches)
+            _misses.Advance();
         var isTouched = Touches.Count > 0 && !NeedsHelp;
         _idleTime = isTouched || _wasBusy || _shownTime >= _maxDuration ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
@@ -49,7 +54,7 @@ public abstract class Hints<T> : Component where T : Component
 
     protected sealed override void OnDisable()
     {
-        (_misses, _idleTime) = (0, 0);
+        ReportSuccess();
         PointAt(null);
     }
 
@@ -66,16 +71,25 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Counts a miss. After several in a row the hand helps, until <see cref="ReportSuccess"/>.</summary>
     protected void ReportMiss()
     {
-        if (++_misses == _missesBeforeHelp)
+        _misses.ReportMiss();
+        if (_misses.Count == _missesBeforeHelp)
             _idleTime = 0;
     }
 
-    protected void ReportSuccess() => (_misses, _idleTime) = (0, 0);
+    /// <summary>Something went on: the hand goes, and comes again after a pause.</summary>
+    protected void ReportSuccess()
+    {
+        _misses.ReportSuccess();
+        _idleTime = 0;
+    }
 
     private void PointAt(T? next)
     {
         if (next == Shown)
             return;
+        // What it showed is done, or it goes for a touch that may do it.
+        if (Shown != null)
+            _misses.Forget();
         Shown = next;
         if (next == null)
             Hide();

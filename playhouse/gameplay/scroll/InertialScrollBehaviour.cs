@@ -120,6 +120,12 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
     protected override void OnInertialScroll()
     {
         var speed = ReleaseSpeed;
+        if (speed == 0)
+        {
+            // At once: the views answer a tap that comes with it.
+            CompleteMove();
+            return;
+        }
         Glide(speed, 0, MathF.Abs(speed) * _scrollConfiguration.ClampInertiaDelayValue)
             .Ease(_scrollConfiguration.AnimationCurveEase)
             .OnDone(CompleteMove);

@@ -38,7 +38,11 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
         if (pointer != _leader)
             return;
         _leader = null;
-        EndScrollHandler?.Invoke(PointOf(pointer));
+        var point = PointOf(pointer);
+        // A finger that only slipped throws nothing: it takes hold anew where it is, and lets go.
+        if (pointer.IsTap)
+            BeginScrollHandler?.Invoke(point);
+        EndScrollHandler?.Invoke(point);
     }
 
     public virtual void OnPointerWheel(PointerEvent pointer)

@@ -14,7 +14,7 @@ public sealed class Draggable : Component
     internal readonly SceneEvent _pickedUp = new();
 
     /// <summary>
-    /// Raised with the finger's last point in the world. A listener may still set <see cref="Home"/> or call <see cref="Stay"/>.
+    /// Raised with the finger's last point in the world, but for a finger that only slipped as it tapped. A listener may still set <see cref="Home"/> or call <see cref="Stay"/>.
     /// </summary>
     internal readonly SceneEvent<Vector2> _released = new();
 
@@ -106,7 +106,8 @@ public sealed class Draggable : Component
         IsDragged = false;
         // It trails a quick finger, and listeners judge by where it lies.
         _toFinger.Finish();
-        _released.Raise(_finger);
+        if (!Get<FirstFinger>()!.HasSlipped)
+            _released.Raise(_finger);
         if (IsAway)
             GoHome();
     }

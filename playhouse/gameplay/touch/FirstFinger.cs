@@ -13,6 +13,9 @@ internal sealed class FirstFinger : Component, IBeforeDrag
     /// <summary>In pixels of the picture; null while no finger is down.</summary>
     public Vector2? Position => IsDown ? _pointer!.Position : null;
 
+    /// <summary>It only slipped a little: what it took hold of was not carried anywhere.</summary>
+    public bool HasSlipped => _pointer is { IsTap: true };
+
     public bool Accepts(PointerEvent pointer)
     {
         if (_pointer?.WasDownWith(pointer) != true)

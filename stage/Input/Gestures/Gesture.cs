@@ -50,6 +50,15 @@ public sealed class Gesture
 
     public bool IsOverUi => Element != null;
 
+    /// <summary>
+    /// At the end of a drag: the finger only slipped a little, and the tap follows. Whoever carries things takes them back then, as they
+    /// were neither dropped nor missed their place.
+    /// </summary>
+    public bool IsTap { get; internal set; }
+
+    /// <summary>The farthest that the finger was from where it came down, in pixels.</summary>
+    internal float Reach { get; private set; }
+
     /// <summary>Gone far enough to be no tap any more.</summary>
     internal bool IsDragging { get; set; }
 
@@ -60,6 +69,7 @@ public sealed class Gesture
     {
         var way = position - Position;
         Position = position;
+        Reach = MathF.Max(Reach, Vector2.Distance(StartPosition, position));
         Direction = way == Vector2.Zero ? SwipeDirection.None : _eighths[(int)MathF.Round(MathF.Atan2(way.Y, way.X) / (MathF.PI / 4)) & 7];
     }
 }

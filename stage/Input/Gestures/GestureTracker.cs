@@ -121,10 +121,13 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
         // A flick may go all of its way in the frame in which the finger is lifted.
         if (!gesture.IsDragging)
             FollowDrag(gesture);
+        gesture.IsTap = gesture.IsDragging
+            ? pointers.IsSlippedTap(gesture.Reach, gesture.Seconds)
+            : gesture.Seconds <= LongestTap;
         if (gesture.IsDragging)
             DragEnd.Raise(gesture);
         TouchUp.Raise(gesture);
-        if (!gesture.IsDragging && gesture.Seconds <= LongestTap)
+        if (gesture.IsTap)
             SimpleTap.Raise(gesture);
     }
 

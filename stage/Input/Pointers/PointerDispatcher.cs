@@ -3,6 +3,11 @@ namespace Stage;
 /// <summary>Finds the topmost thing under each pointer and tells its handlers.</summary>
 internal sealed class PointerDispatcher
 {
+    private const float UsualTapSlip = 50;
+
+    /// <summary>Seconds after which a press that has become a drag is no tap any more, however near its end is.</summary>
+    private const float LongestSlippedTap = 0.5f;
+
     private readonly Host _host;
     private readonly Dictionary<int, PointerTracker> _pointerTrackers = [];
     private readonly List<PointerHit> _hits = [];
@@ -26,6 +31,20 @@ internal sealed class PointerDispatcher
 
     /// <summary>Way in pixels that makes a press a drag. Small fingers wobble.</summary>
     public float DragThreshold { get; set; } = 20;
+
+    /// <summary>Way in pixels by which a short press may slip and still be a tap, though it has become a drag.</summary>
+    public float TapSlip { get; set; } = UsualTapSlip;
+
+    /// <summary>Whether a press that has become a drag is a tap all the same: it was short, and never went far.</summary>
+    /// <param name="reach">The farthest that the finger was from where it came down, in pixels.</param>
+    public bool IsSlippedTap(float reach, float seconds) => reach <= TapSlip && seconds <= LongestSlippedTap;
+
+    /// <summary>The next scene hears all fingers again, and takes them as they mostly are taken.</summary>
+    public void Reset()
+    {
+        Enabled = true;
+        TapSlip = UsualTapSlip;
+    }
 
     /// <summary>From the window or a script; answered in the next frame's pointer phase.</summary>
     public void Enqueue(PointerInput input) => Touches.Enqueue(input);

@@ -5,6 +5,7 @@ public sealed class PointerEvent
 {
     private int _firstFrame;
     private int _lastFrame;
+    private double _began;
 
     internal PointerEvent() { }
 
@@ -53,11 +54,23 @@ public sealed class PointerEvent
     /// <summary>The press has become a drag; stays true until after the release.</summary>
     public bool Dragging { get; internal set; }
 
+    /// <summary>
+    /// At the end of a drag: the finger only slipped a little, and the click follows. Whoever carries things takes them back then, as they
+    /// were neither dropped nor missed their place.
+    /// </summary>
+    public bool IsTap { get; internal set; }
+
     /// <summary>True from the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
     public bool IsDown { get; private set; }
 
     /// <summary>For handlers that agree among themselves who answered; false again at each new call.</summary>
     public bool Used { get; set; }
+
+    /// <summary>The farthest that the finger was from where it came down, in pixels.</summary>
+    internal float Reach { get; set; }
+
+    /// <summary>Since the press, whatever the game's time does.</summary>
+    internal float Seconds => (float)(Host.Current.Clock.PlayTime - _began);
 
     /// <summary>What lies under the finger, near or far, as the press camera sees it.</summary>
     internal Ray Ray => Screen.RayThrough(Position, PressCamera);
@@ -74,6 +87,9 @@ public sealed class PointerEvent
     internal void Begin()
     {
         IsDown = true;
+        IsTap = false;
+        Reach = 0;
+        _began = Host.Current.Clock.PlayTime;
         _firstFrame = Clock.FrameCount;
         _lastFrame = int.MaxValue;
     }

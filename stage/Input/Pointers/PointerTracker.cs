@@ -35,6 +35,7 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
     {
         Event.Delta = position - Event.Position;
         Event.Position = position;
+        Event.Reach = MathF.Max(Event.Reach, Vector2.Distance(Event.PressPosition, position));
         Look();
     }
 
@@ -60,10 +61,14 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
 
     public void End()
     {
-        var place = Event.Dragging ? dispatcher.FindBelow(Event.DragTarget, Event.Position)?.Object : Event.Hit;
+        var isOverPressed = _toClick != null && Find<IPointerClick>(Event.Hit) == _toClick;
+        // Code that has ended the drag has made something of it.
+        Event.IsTap = Event is { Dragging: true, DragTarget: not null } && (_toClick == null || isOverPressed)
+            && dispatcher.IsSlippedTap(Event.Reach, Event.Seconds);
+        var place = Event is { Dragging: true, IsTap: false } ? dispatcher.FindBelow(Event.DragTarget, Event.Position)?.Object : Event.Hit;
         Tell<IPointerReleasedOver>(Find<IPointerReleasedOver>(place), static (handler, pointer) => handler.OnPointerReleasedOver(pointer));
         Release();
-        if (!Event.Dragging && _toClick != null && Find<IPointerClick>(Event.Hit) == _toClick)
+        if (isOverPressed && (!Event.Dragging || Event.IsTap))
             Tell<IPointerClick>(_toClick, static (handler, pointer) => handler.OnPointerClick(pointer));
         Event.End();
     }

@@ -21,6 +21,16 @@ public static class Pointers
         set => Dispatcher.DragThreshold = value;
     }
 
+    /// <summary>
+    /// Way in pixels by which a short press may slip and still be a tap, though it has become a drag: small fingers slide. 0 leaves only
+    /// presses that never became a drag. Every scene change sets it back.
+    /// </summary>
+    public static float TapSlip
+    {
+        get => Dispatcher.TapSlip;
+        set => Dispatcher.TapSlip = value;
+    }
+
     /// <summary>Asked for what lies under a pointer; add one for things that are neither colliders nor interface elements.</summary>
     public static IList<IPicker> Pickers => Dispatcher.Pickers;
 

@@ -55,6 +55,9 @@ public partial class ScrollView
         }
         else if (pointer == _drag)
         {
+            // A finger that only slipped throws nothing.
+            if (pointer.IsTap)
+                _velocity = Vector2.Zero;
             EndDrag();
         }
     }

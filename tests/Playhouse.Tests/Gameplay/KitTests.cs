@@ -94,12 +94,12 @@ public sealed class KitTests : GameTests
 
     [Theory]
     [InlineData("  ", false)]
-    [InlineData("--   ", false)]
-    [InlineData("--+-   ", false)]
+    [InlineData("--+- ", false)]
     [InlineData("---  ", true)]
+    [InlineData("     ", true)]
     [InlineData("---  -", true)]
     [InlineData("---  +", false)]
-    public void The_hand_helps_a_child_who_goes_on_after_three_misses_in_a_row(string taps, bool helps)
+    public void The_hand_helps_a_child_who_goes_on_after_three_vain_touches_in_a_row(string taps, bool helps)
     {
         var hints = _root.Add(new DoorHints());
         foreach (var tap in taps)

@@ -15,8 +15,8 @@ public sealed class TouchBlockTests : IDisposable
 
     [Theory]
     [InlineData("1 Down 10, 1 Up 15", "down 10, up 15, click 15")]
-    [InlineData("1 Down 10, 1 Move 50, 1 Move 60, 1 Up 60", "down 10, begin 10, drag 50, drag 60, end 60, up 60")]
-    [InlineData("1 Down 10, 2 Down 20, 2 Move 60, 1 Move 50, 2 Up 60, 1 Up 50", "down 10, begin 10, drag 50, end 50, up 50")]
+    [InlineData("1 Down 10, 1 Move 50, 1 Move 60, 1 Up 60", "down 10, begin 10, drag 50, drag 60, end 60, up 60, click 60")]
+    [InlineData("1 Down 10, 2 Down 20, 2 Move 60, 1 Move 50, 2 Up 60, 1 Up 50", "down 10, begin 10, drag 50, end 50, up 50, click 50")]
     [InlineData("1 Down 10, 2 Down 20, 1 Up 10, 2 Move 60, 2 Up 60", "down 10, up 10, click 10")]
     [InlineData("1 Down 10, 2 Down 20, 1 Cancel 10, 3 Down 30, 2 Up 20, 3 Up 30", "down 10, up 10, down 30, up 30, click 30")]
     public void All_proxies_on_an_object_follow_its_first_finger(string way, string heard)

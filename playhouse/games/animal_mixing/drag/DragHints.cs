@@ -13,7 +13,11 @@ internal sealed class DragHints : TutorialHints<DragObject>
     protected override void OnWake()
     {
         foreach (var thing in _things)
+        {
             thing.Pasted.Add(() => _hasUnderstood = true);
+            thing.Pasted.Add(ReportSuccess);
+            thing.Missed.Add(ReportMiss);
+        }
     }
 
     protected override DragObject? NextTarget() => Array.Find(_things, static thing => thing.IsOnOffer);

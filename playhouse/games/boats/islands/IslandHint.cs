@@ -32,6 +32,8 @@ internal sealed class IslandHint : Hints<Transform>
     private float _openedTime;
     private float _shownTime;
 
+    protected override bool CountsTouches => false;
+
     protected override bool KnowsStep => _turn > 0;
 
     protected override void OnWake() => _newcomerPause = 3.5f;

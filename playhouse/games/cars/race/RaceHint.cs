@@ -22,6 +22,8 @@ internal sealed class RaceHint : Hints<CarWheel>
     private StartButton? _button;
     private bool _isSaid;
 
+    protected override bool CountsTouches => false;
+
     protected override bool KnowsStep => TracksGenerator.instance is { currentCarPos: > FirstWay };
 
     protected override CarWheel? NextTarget() =>

@@ -48,7 +48,11 @@ internal sealed class PaintingHints : Hints<Component>
     /// <summary>Whether the chosen color is white, whose strokes would not be seen on white paper.</summary>
     private bool IsErasing => _canvas.Line.Color == Color.White && _tools.Any(tool => tool is BrushToolController { isSelected: true });
 
-    public void ReportPainting() => _known.Add(_canvas.Line.Brush);
+    public void ReportPainting()
+    {
+        _known.Add(_canvas.Line.Brush);
+        ReportSuccess();
+    }
 
     protected override Component? NextTarget()
     {

@@ -17,6 +17,8 @@ internal class GarageHint : Hints<Transform>
 
     public GarageHint() => (_newcomerPause, _pause) = (4, 10);
 
+    protected override bool CountsTouches => false;
+
     protected override bool KnowsStep => _showsWayOn && _department == _navigation.CurrentDepartmentIndex;
 
     /// <summary>Null in a garage that has none.</summary>

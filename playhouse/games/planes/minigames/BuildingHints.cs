@@ -12,6 +12,8 @@ internal abstract class BuildingHints<T> : Hints<T> where T : Component
 
     private int _built;
 
+    protected override bool CountsTouches => false;
+
     protected sealed override bool KnowsStep => _built >= PartsToLearn;
 
     protected sealed override void Hide() => _hand.Hide();

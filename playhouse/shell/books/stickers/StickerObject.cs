@@ -133,7 +133,7 @@ public sealed class StickerObject : Component, IPhysicsRaycastable, IPointerDown
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (pointer != _finger || _lastStickerState != StickerState.OnChoosingContainer)
+        if (pointer != _finger || pointer.IsTap || _lastStickerState != StickerState.OnChoosingContainer)
             return;
         if (Controller.stickersDropArea.FindPlace(pointer.PointAt()) is { } place)
             StickTo(place, EaseSeconds);

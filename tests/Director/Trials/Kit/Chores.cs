@@ -25,6 +25,7 @@ internal sealed class Chores : Hints<Transform>
             return;
         }
         _narrator.ReportSuccess();
+        ReportSuccess();
         if (thing is not LayoutRect)
             SceneObject.BurstStars(thing.Position);
         if (++_done == _chores.Length)

@@ -33,11 +33,11 @@ public sealed class PaintingHintsTests : DrawingSceneTests
     }
 
     [Fact]
-    public void The_hand_comes_back_later_each_time_and_never_to_a_finger_that_is_down()
+    public void The_hand_comes_back_later_each_time_and_not_to_a_finger_that_is_down()
     {
         OpenPage(_fox);
         Running.Press((600, 900));
-        Running.Play(20);
+        Running.Play(7);
         Assert.Equal(0, Hand.Alpha);
         Running.Release();
 

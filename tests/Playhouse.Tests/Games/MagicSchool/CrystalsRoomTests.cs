@@ -67,7 +67,7 @@ public sealed class CrystalsRoomTests : RoomTests
         Running.Play(0.3f);
         var place = crystal.currentDropPosition;
 
-        Running.Drag(At(crystal.Transform.Position), At(crystal.Transform.Position + (0.4f, 0, 0)));
+        Running.Drag(At(crystal.Transform.Position), At(crystal.Transform.Position + (0.4f, 0, 0)), seconds: 0.7f);
 
         Assert.Equal(place, crystal.currentDropPosition);
     }

@@ -20,7 +20,8 @@ public sealed class PointerTests : IDisposable
     [InlineData("down 50 50, up 50 50", "Card down, Card before, Card up, Card click")]
     [InlineData("down 50 50, still, up 55 60", "Card down, Card before, Card hold, Card up, Card click")]
     [InlineData("down 50 50, move 69 50, move 71 50, up 71 50",
-        "Card down, Card before, Card hold, Card begin, Card drag, Card hold, Card end, Card up")]
+        "Card down, Card before, Card hold, Card begin, Card drag, Card hold, Card end, Card up, Card click")]
+    [InlineData("down 80 50, move 120 50, up 120 50", "Card down, Card before, Card begin, Card drag, Card end, Card up")]
     [InlineData("down 50 50, move 150 50, move 50 50, up 50 50",
         "Card down, Card before, Card begin, Card drag, Card drag, Card hold, Card end, Card up")]
     [InlineData("down 50 50, move 250 50, up 250 50",

@@ -22,6 +22,11 @@ internal sealed class PuzzleHints : TutorialHints<Component>
     {
         foreach (var piece in _pieces)
             piece.Pasted.Add(() => _hasPlacedPiece = true);
+        foreach (var thing in (DragObject[])[.. _pieces, .. _attachments])
+        {
+            thing.Pasted.Add(ReportSuccess);
+            thing.Missed.Add(ReportMiss);
+        }
         // The wheel is no touch, but moves what the hand points at.
         _menu.Moved.Add(_ => ReportActivity());
     }

@@ -25,6 +25,8 @@ internal sealed class SailHint : Hints<BoatDrag>
 
     private static bool IsWatching => ConstuctorManager.instance is { IsSailing: true };
 
+    protected override bool CountsTouches => false;
+
     protected override void OnStart()
     {
         ListenUntilDestroyed(StartButtonBoats.OnShow, Tell);

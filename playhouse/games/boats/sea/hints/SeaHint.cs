@@ -11,6 +11,8 @@ internal abstract class SeaHint<T> : Hints<T> where T : Component
     /// <summary>Units a second: a faster boat would sail past.</summary>
     private const float Resting = 1;
 
+    protected override bool CountsTouches => false;
+
     protected sealed override T? NextTarget()
     {
         if (!Island.IsSeaSeen)

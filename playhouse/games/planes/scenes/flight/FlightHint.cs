@@ -25,6 +25,8 @@ internal sealed class FlightHint : Hints<Component>
 
     private float _takenOff = float.PositiveInfinity;
 
+    protected override bool CountsTouches => false;
+
     /// <summary>A child who has flown for a while has steered, or likes to look.</summary>
     protected override bool KnowsStep => Clock.Time > _takenOff + 10;
 

@@ -1,0 +1,150 @@
+using Playhouse.Gameplay;
+using Playhouse.Shell;
+using Stage;
+using Player = Playhouse.Books.Player;
+
+namespace Director;
+
+/// <summary>
+/// A child who knows nothing but what it is shown: by the hand, or by things that hop. It tells when it gets no further.
+/// </summary>
+internal abstract class Child(Driver driver, int seed)
+{
+    protected const float Glance = 2 * HostClock.SteadyFrame;
+
+    /// <summary>Seconds without anything to do, after which a child goes away.</summary>
+    private const float Patience = 45;
+
+    /// <summary>Whoever does the same thing so often in a row is caught.</summary>
+    private const int MostAlike = 12;
+
+    private readonly Invitations _invitations = new();
+    private Press? _latest;
+    private int _alike;
+    private float _idle;
+    private string _place = "";
+
+    /// <summary>What it did, a line each.</summary>
+    public List<string> Deeds { get; } = [];
+
+    /// <summary>Why it got no further. Null while all is well.</summary>
+    public string? Trouble { get; private set; }
+
+    /// <summary>Hears of each deed as it is done.</summary>
+    public Action<string> Told { get; init; } = static _ => { };
+
+    protected Driver Driver { get; } = driver;
+
+    protected Random Luck { get; } = new(seed);
+
+    protected HandWatch Watch { get; } = new();
+
+    /// <summary>How often it has won, and played again.</summary>
+    public int Wins { get; private set; }
+
+    /// <summary>Where a game that was won can be played again.</summary>
+    private static Vector2? ReplayButton =>
+        Scenes.Find<Celebration>(Search.All) is { IsShown: true } && Scenes.Find("Replay") is { ActiveInTree: true } button
+            ? Place.Of(button)
+            : null;
+
+    /// <summary>The scene, and the page of the book that is open in it.</summary>
+    private static string WhereItIs =>
+        Player.instance is { CurrentScene: { } page } player
+            ? $"{EntryPoints.Current}, page {(player.CurrentPopup ?? page).SceneObject.Name}"
+            : EntryPoints.Current;
+
+    /// <returns>False when it got no further, as <see cref="Trouble"/> tells.</returns>
+    public bool Play(float seconds, Func<bool>? until = null)
+    {
+        for (var end = Clock.UnscaledTime + seconds; Clock.UnscaledTime < end && until?.Invoke() != true && Trouble == null;)
+        {
+            Wait(Glance);
+            if (Driver.IsCovered)
+            {
+                _idle = 0;
+                continue;
+            }
+            if (_place != WhereItIs)
+            {
+                _place = WhereItIs;
+                Note($"comes to {_place}");
+                ForgetAll();
+            }
+            if (ReplayButton is { } replay)
+            {
+                Wins++;
+                Note("has won, and plays again");
+                Driver.Tap(replay);
+                ForgetAll();
+                Wait(1);
+            }
+            else if (!Act() && Watch.Hand == null && _invitations.Find() is { } thing)
+            {
+                Note("touches what hops");
+                Do(Press.At(thing));
+                Rest();
+            }
+            if (_idle > Patience)
+                Trouble = $"nothing shows what to do, for {Patience} s, in {_place}";
+            if (Watch.HasSeenTwo)
+                Trouble = $"two hands at once, in {_place}";
+        }
+        return Trouble == null;
+    }
+
+    /// <summary>Does what the hand has shown, in the child's own way. False if it has nothing to do.</summary>
+    protected abstract bool Act();
+
+    /// <summary>Looks at the hand meanwhile.</summary>
+    protected void Wait(float seconds)
+    {
+        for (var left = seconds; left > 0; left -= Glance)
+        {
+            Driver.Play(Glance);
+            Watch.Look(Glance);
+            _idle += Glance;
+        }
+    }
+
+    /// <summary>Has done something, and looks what comes of it.</summary>
+    protected void Rest()
+    {
+        Watch.Forget();
+        _invitations.Forget();
+        _idle = 0;
+        Wait(0.5f);
+    }
+
+    protected void Do(Press press)
+    {
+        Note($"{press}");
+        Count(press);
+        Driver.Press(press.Start);
+        foreach (var (point, seconds) in press.Way)
+            Driver.Move(point, seconds: seconds);
+        Driver.Release();
+    }
+
+    protected void Note(string deed)
+    {
+        Deeds.Add($"{Clock.UnscaledTime,6:0.0}  {deed}");
+        Told(Deeds[^1]);
+    }
+
+    /// <summary>Notices when the same is shown or done too often.</summary>
+    protected void Count(Press press)
+    {
+        _alike = _latest?.IsLike(press) == true ? _alike + 1 : 1;
+        _latest = press;
+        if (_alike == MostAlike)
+            Trouble = $"again and again \"{press}\", in {_place}";
+    }
+
+    protected virtual void ForgetAll()
+    {
+        Watch.Forget();
+        _invitations.ForgetAll();
+        (_idle, _latest) = (0, null);
+    }
+}

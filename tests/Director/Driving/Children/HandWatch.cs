@@ -1,0 +1,64 @@
+using Stage;
+
+namespace Director;
+
+/// <summary>Watches the hand until it has shown something whole: all that it does until it goes, or begins again.</summary>
+internal sealed class HandWatch
+{
+    /// <summary>Seconds after which a press that goes on and on has been understood.</summary>
+    private const float LongestPress = 4.5f;
+
+    private List<Press> _presses = [];
+    private bool _wasDown;
+
+    /// <summary>What it has shown last. Null before, and once that was taken.</summary>
+    public IReadOnlyList<Press>? Shown { get; private set; }
+
+    /// <summary>The hand, while it is seen.</summary>
+    public ShownHand? Hand { get; private set; }
+
+    /// <summary>More than one hand was seen at once.</summary>
+    public bool HasSeenTwo { get; private set; }
+
+    /// <summary>To be called again and again, with the seconds since the last time.</summary>
+    public void Look(float seconds)
+    {
+        var hands = ShownHand.FindAll();
+        HasSeenTwo |= hands.Count > 1;
+        Hand = hands is [var first, ..] ? first : null;
+        if (Hand is not { } hand)
+        {
+            Finish();
+            return;
+        }
+        if (hand.IsDown)
+        {
+            if (!_wasDown)
+            {
+                if (_presses.Exists(press => press.BeginsAt(hand.Tip)))
+                    Finish();
+                _presses.Add(new Press());
+            }
+            _presses[^1].Add(hand.Tip, seconds);
+        }
+        _wasDown = hand.IsDown;
+        if (_presses is [.., var last] && last.Seconds > LongestPress)
+            Finish();
+    }
+
+    /// <summary>Forgets all that was seen.</summary>
+    public void Forget()
+    {
+        Finish();
+        Shown = null;
+    }
+
+    private void Finish()
+    {
+        _wasDown = false;
+        if (_presses.Count == 0)
+            return;
+        Shown = _presses;
+        _presses = [];
+    }
+}
