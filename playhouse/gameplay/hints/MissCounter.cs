@@ -71,6 +71,8 @@ public sealed class MissCounter
         if (!_isJudged)
             Count++;
         _isJudged = false;
+        // Its lifting is no further miss.
+        _reach = float.PositiveInfinity;
         RestAt(position);
     }
 
