@@ -13,7 +13,7 @@ public abstract class PieceField : CascadingComponent
     /// <summary>Raised when a shape snaps into a hole.</summary>
     internal readonly SceneEvent<Shape> _fitted = new();
 
-    /// <summary>Raised when a shape was let go over a hole that it doesn't fit.</summary>
+    /// <summary>Raised when a shape was carried away, and let go anywhere but in its hole.</summary>
     internal readonly SceneEvent _missed = new();
 
     /// <summary>The shapes on the field, in the order in which they came.</summary>
@@ -93,6 +93,7 @@ public abstract class PieceField : CascadingComponent
         shape.FixedEvent.Add(OnShapeFixed);
         shape.DisappearEvent.Add(OnShapeDisappear);
         shape.MissedEvent.Add(OnShapeMissed);
+        shape.TappedEvent.Add(OnShapeTapped);
         GiveTrail(shape);
         _shapes.Add(shape);
     }
@@ -130,6 +131,13 @@ public abstract class PieceField : CascadingComponent
     }
 
     private void OnShapeMissed(Shape shape) => _missed.Raise();
+
+    private void OnShapeTapped(Shape shape)
+    {
+        foreach (var hole in _holes)
+            if (shape.Matches(hole))
+                hole.Beckon();
+    }
 
     private protected virtual void OnShapeDisappear(Shape shape) => Free(shape);
 
