@@ -68,6 +68,7 @@ public sealed class LevelPlayTests : GameTests
     public void Whatever_drifts_stays_in_the_picture_and_never_gets_stuck()
     {
         PlayToFullStep();
+        Scenes.Find<FieldHints>()!.Enabled = false;
         Running.Play(3);
         Assert.InRange(Pieces.Count(piece => piece.Speed > 0), 5, 10);
         Clock.Scale = 15;
