@@ -13,10 +13,10 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     private const float HoleStep = 0.06f;
 
     /// <summary>The hand leads only shapes between these two heights.</summary>
-    private const float HighestHelp = 4.8f;
+    private const float HighestHelp = 4.2f;
 
     /// <inheritdoc cref="HighestHelp"/>
-    private const float LowestHelp = -1;
+    private const float LowestHelp = -2.6f;
 
     private static readonly ExtraGameEvolution _steady = new();
 
@@ -132,7 +132,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
             yield return holes.Current;
         while (true)
         {
-            if (!Paused)
+            if (!IsStill)
             {
                 Spawn();
                 Grow();
@@ -255,7 +255,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
         hole?.Shape = shape;
     }
 
-    /// <summary>The lowest shape that can be seen, and still be fitted without haste.</summary>
+    /// <summary>The lowest shape that can be seen whole.</summary>
     internal override (Shape Shape, Hole Hole)? FindPair()
     {
         (Shape, Hole)? found = null;

@@ -3,13 +3,23 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Shapes;
 
-/// <summary>Has the hand drag a shape to its hole. A child who has fitted one knows how.</summary>
+/// <summary>
+/// Has the hand drag a shape to its hole, while the whole field stands still. A child who has fitted one without its help knows how.
+/// </summary>
 internal sealed class FieldHints : Hints<Shape>
 {
     internal PieceField _field = null!;
     internal HintHand _hand = null!;
     internal Narrator _narrator = null!;
 
+    private const float DragSeconds = 1.5f;
+
+    /// <summary>Seconds until the hand has led a shape into its hole for the first time.</summary>
+    private const float WholeWay = DragSeconds + 0.7f;
+
+    /// <summary>The shape that the hand has led all the way. Null once it is fitted.</summary>
+    private Shape? _taught;
+    private float _shownAt;
     private bool _hasUnderstood;
 
     protected override bool KnowsStep => _hasUnderstood;
@@ -22,7 +32,8 @@ internal sealed class FieldHints : Hints<Shape>
 
     private void OnFitted(Shape shape)
     {
-        _hasUnderstood = true;
+        _hasUnderstood = shape != _taught;
+        _taught = null;
         ReportSuccess();
     }
 
@@ -34,13 +45,27 @@ internal sealed class FieldHints : Hints<Shape>
     }
 
     protected override Shape? NextTarget() =>
-        !_field.Paused && _field.FindPair() is { Shape: { Mode: ShapeMode.Fly } shape } ? shape : null;
+        _field.Paused ? null
+        // A tap doesn't send the hand away that shows more than that.
+        : Shown is { IsInPlace: true } ? Shown
+        : _field.FindPair() is { Shape: { Mode: ShapeMode.Fly } shape } ? shape
+        : null;
 
     protected override void Show(Shape shape)
     {
-        if (_field.FindPair() is { } pair)
-            _hand.Drag(shape.SceneObject, pair.Hole.SceneObject, seconds: 1.5f);
+        if (_field.FindPair() is not { } pair)
+            return;
+        _hand.Drag(shape.SceneObject, pair.Hole.SceneObject, DragSeconds);
+        _field.IsHeld = true;
+        _taught = shape;
+        _shownAt = Clock.Time;
     }
 
-    protected override void Hide() => _hand.Hide();
+    protected override void Hide()
+    {
+        _hand.Hide();
+        _field.IsHeld = false;
+        if (Clock.Time - _shownAt < WholeWay)
+            _taught = null;
+    }
 }

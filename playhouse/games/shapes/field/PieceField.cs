@@ -13,7 +13,7 @@ public abstract class PieceField : CascadingComponent
     /// <summary>Raised when a shape snaps into a hole.</summary>
     internal readonly SceneEvent<Shape> _fitted = new();
 
-    /// <summary>Raised when a shape was let go over a hole that it doesn't fit.</summary>
+    /// <summary>Raised when a shape was carried away, and let go anywhere but in its hole.</summary>
     internal readonly SceneEvent _missed = new();
 
     /// <summary>The shapes on the field, in the order in which they came.</summary>
@@ -24,7 +24,22 @@ public abstract class PieceField : CascadingComponent
 
     private protected AudioManager? _sfxManager;
 
+    private bool _isHeld;
+
     public bool Paused { get; private protected set; }
+
+    /// <summary>No piece drifts or falls, so that the hand can show one and a child can follow. Fingers go on.</summary>
+    internal bool IsHeld
+    {
+        get => _isHeld;
+        set
+        {
+            _isHeld = value;
+            MovePieces();
+        }
+    }
+
+    private protected bool IsStill => Paused || IsHeld;
 
     /// <summary>A shape is being described.</summary>
     internal virtual bool IsTalking => false;
@@ -50,10 +65,7 @@ public abstract class PieceField : CascadingComponent
         if (Paused)
             return;
         Paused = true;
-        foreach (var shape in _shapes)
-            shape.Pause();
-        foreach (var hole in _holes)
-            hole.Pause();
+        MovePieces();
         TouchManager.instance?.isPause = true;
     }
 
@@ -62,14 +74,27 @@ public abstract class PieceField : CascadingComponent
         if (!Paused)
             return;
         Paused = false;
-        foreach (var shape in _shapes)
-            shape.Continue();
-        foreach (var hole in _holes)
-            hole.Continue();
+        MovePieces();
         TouchManager.instance?.isPause = false;
     }
 
-    /// <summary>Null without a template for this form. In a pause it waits as all others do.</summary>
+    private void MovePieces()
+    {
+        foreach (var shape in _shapes)
+            Move(shape);
+        foreach (var hole in _holes)
+            Move(hole);
+    }
+
+    private void Move(Piece piece)
+    {
+        if (IsStill)
+            piece.Pause();
+        else
+            piece.Continue();
+    }
+
+    /// <summary>Null without a template for this form. It stands still as long as all others do.</summary>
     private protected T? Take<T>(ObjectPool? pool, string formId) where T : Piece
     {
         var thing = pool?.Allocate(formId);
@@ -79,8 +104,7 @@ public abstract class PieceField : CascadingComponent
             return null;
         }
         piece.FormId = formId;
-        if (Paused)
-            piece.Pause();
+        Move(piece);
         return piece;
     }
 
@@ -93,6 +117,7 @@ public abstract class PieceField : CascadingComponent
         shape.FixedEvent.Add(OnShapeFixed);
         shape.DisappearEvent.Add(OnShapeDisappear);
         shape.MissedEvent.Add(OnShapeMissed);
+        shape.TappedEvent.Add(OnShapeTapped);
         GiveTrail(shape);
         _shapes.Add(shape);
     }
@@ -130,6 +155,13 @@ public abstract class PieceField : CascadingComponent
     }
 
     private void OnShapeMissed(Shape shape) => _missed.Raise();
+
+    private void OnShapeTapped(Shape shape)
+    {
+        foreach (var hole in _holes)
+            if (shape.Matches(hole))
+                hole.Beckon();
+    }
 
     private protected virtual void OnShapeDisappear(Shape shape) => Free(shape);
 

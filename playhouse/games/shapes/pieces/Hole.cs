@@ -7,6 +7,7 @@ public sealed class Hole : Piece
     public const string Tag = "Hole";
 
     private const int MovingOrder = 10;
+    private const float Swollen = 1.15f;
 
     public HoleMode Mode { get; private set; }
 
@@ -76,6 +77,15 @@ public sealed class Hole : Piece
         Mode = HoleMode.None;
         ShowSize(Scale);
         return true;
+    }
+
+    /// <summary>Swells for a moment, to show a child that it is meant.</summary>
+    public void Beckon()
+    {
+        if (Mode is HoleMode.Appear or HoleMode.Disappear || IsTaken)
+            return;
+        Tweens.Kill(Transform);
+        GrowTo(Scale * Swollen, 0.15f).Ease(Ease.OutQuad).OnDone(() => GrowTo(Scale, 0.35f).Ease(Ease.OutBack));
     }
 
     /// <summary>Lets it vanish. False when it does already.</summary>

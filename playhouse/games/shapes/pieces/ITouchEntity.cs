@@ -8,4 +8,7 @@ public interface ITouchEntity
     void OnPointerUp(Vector2 position);
 
     void OnPointerDrag(Vector2 position);
+
+    /// <summary>In place of <see cref="OnPointerUp"/>, when the finger was soon let go and only slipped a little.</summary>
+    void OnPointerTap(Vector2 position) => OnPointerUp(position);
 }

@@ -10,8 +10,8 @@ public sealed class Shape : Piece, ITouchEntity
     private const float HeldSize = 0.9f;
     private const float SnapDuration = 0.2f;
 
-    // Squared: from so near it is back at once.
-    private const float AtHome = 0.1f;
+    /// <summary>From so near it is back at once, in units.</summary>
+    private const float AtHome = 0.316f;
 
     /// <summary>Seconds that it takes to nod off, and to sink into bed.</summary>
     private const float YawnDuration = 1.9f;
@@ -25,6 +25,7 @@ public sealed class Shape : Piece, ITouchEntity
     private static readonly NameId _idle = "idle";
     private static readonly NameId _held = "held";
     private static readonly NameId _missed = "missed";
+    private static readonly NameId _tapped = "tapped";
     private static readonly NameId _happy = "happy";
     private static readonly NameId _sleepy = "sleepy";
 
@@ -69,8 +70,17 @@ public sealed class Shape : Piece, ITouchEntity
     public EventHandlers<Shape> AppearEvent { get; } = new();
     public EventHandlers<Shape> DisappearEvent { get; } = new();
 
-    /// <summary>Raised when it was let go over a hole that it doesn't fit.</summary>
+    /// <summary>Raised when it was carried away, and let go anywhere but in its hole.</summary>
     public EventHandlers<Shape> MissedEvent { get; } = new();
+
+    /// <summary>Raised when a finger only tapped on it.</summary>
+    public EventHandlers<Shape> TappedEvent { get; } = new();
+
+    /// <summary>It drifts, or a finger on it has slipped no farther than a tap may.</summary>
+    internal bool IsInPlace => Mode == ShapeMode.Fly
+        || (Mode is ShapeMode.Drag or ShapeMode.Return && WayFromHome <= Pointers.TapSlip / Screen.PixelsPerUnit);
+
+    private float WayFromHome => Vector3.Distance(Transform.Position, _home);
 
     protected override bool IsFlying => Mode == ShapeMode.Fly;
 
@@ -95,6 +105,7 @@ public sealed class Shape : Piece, ITouchEntity
         AppearEvent.Clear();
         DisappearEvent.Clear();
         MissedEvent.Clear();
+        TappedEvent.Clear();
     }
 
     /// <summary>Lets it pop up. False when it does already.</summary>
@@ -127,7 +138,7 @@ public sealed class Shape : Piece, ITouchEntity
 
     public void OnPointerDown(Vector2 position)
     {
-        if (Mode is not (ShapeMode.Fly or ShapeMode.None or ShapeMode.Appear))
+        if (Mode is ShapeMode.Drag or ShapeMode.Fix or ShapeMode.Disappear)
             return;
         _grip = GetWorldPosition(position) - Transform.Position;
         if (Mode == ShapeMode.Fly)
@@ -162,24 +173,46 @@ public sealed class Shape : Piece, ITouchEntity
 
     public void OnPointerUp(Vector2 position)
     {
+        if (!TryLetGo())
+            return;
+        var isMiss = WayFromHome >= AtHome;
+        ShowFace(isMiss && _isOverHole ? _missed : _idle);
+        PlayClip(volume: 0.2f);
+        Return();
+        if (isMiss)
+            MissedEvent.Raise(this);
+    }
+
+    /// <summary>It was neither dropped nor missed its hole.</summary>
+    public void OnPointerTap(Vector2 position)
+    {
+        if (!TryLetGo())
+            return;
+        ShowFace(_tapped);
+        Return();
+        TappedEvent.Raise(this);
+    }
+
+    /// <returns>False when it wasn't in the hand, or snaps into its hole.</returns>
+    private bool TryLetGo()
+    {
         if (_isAwaited)
             ShowFace(_idle);
         _isAwaited = false;
-        if (Mode != ShapeMode.Drag || TryFixShape())
-            return;
+        return Mode == ShapeMode.Drag && !TryFixShape();
+    }
+
+    private void Return()
+    {
         Mode = ShapeMode.Return;
         ShowSize(Scale);
-        ShowFace(_isOverHole ? _missed : _idle);
-        if ((Transform.Position - _home).LengthSquared < AtHome)
+        if (WayFromHome >= AtHome)
         {
-            Transform.Position = _home;
-            OnReturned();
-        }
-        else
             Transform.MoveTo(_home, mReturnDuration).Ease(Ease.OutQuad).OnDone(OnReturned);
-        PlayClip(volume: 0.2f);
-        if (_isOverHole)
-            MissedEvent.Raise(this);
+            return;
+        }
+        Transform.Position = _home;
+        OnReturned();
     }
 
     private void OnReturned()

@@ -18,11 +18,17 @@ public sealed class TouchManager : SoleComponent<TouchManager>
     private ITouchEntity? _activeEntity;
     private int _activeFinger = None;
     private Vector2 _activePosition;
+    private bool _isTap;
 
     /// <summary>No finger moves or lets go of anything.</summary>
     public bool isPause { get; set; }
 
-    protected override void OnWake() => Publish();
+    protected override void OnWake()
+    {
+        Publish();
+        // Told before the frame in which the finger is found to be gone.
+        ListenUntilDestroyed(Gestures.SimpleTap, tap => _isTap |= tap.Finger == _activeFinger);
+    }
 
     protected override void OnFrame() => UpdateTouchEntities();
 
@@ -43,7 +49,10 @@ public sealed class TouchManager : SoleComponent<TouchManager>
         }
         var entity = _activeEntity;
         _activeEntity = null;
-        entity.OnPointerUp(_activePosition);
+        if (_isTap)
+            entity.OnPointerTap(_activePosition);
+        else
+            entity.OnPointerUp(_activePosition);
     }
 
     // Also during a pause: the next finger has the same number.
@@ -69,6 +78,7 @@ public sealed class TouchManager : SoleComponent<TouchManager>
         _activeEntity = entity;
         _activeFinger = finger;
         _activePosition = position;
+        _isTap = false;
         entity.OnPointerDown(position);
     }
 

@@ -46,6 +46,12 @@ internal static class PieceFaceAnimations
         Show(Mouth, (0, "pout")),
         Blinks(0.6f));
 
+    /// <summary>It nods, and looks for a hand that takes it along.</summary>
+    private static readonly Clip _tapped = new("tapped", 0.8f,
+        Scale(Middle, (0, 1), (0.1f, 1.08f, 0.92f), (0.26f, 0.95f, 1.08f), (0.42f, 1.03f, 0.97f), (0.55f, 1)),
+        Show(Eyes, (0, "happy"), (0.6f, null)),
+        Show(Mouth, (0, "open")));
+
     private static readonly Clip _happy = new("happy", 0.6f,
         Fade("shadow", (0, 0)),
         Scale(Middle, (0, 1), (0.2f, 1), (0.3f, 1.06f, 0.94f), (0.42f, 0.97f, 1.03f), (0.6f, 1)),
@@ -76,6 +82,7 @@ internal static class PieceFaceAnimations
             new("held", _held) { Transitions = [new("carried")] },
             new("carried", _carried),
             new("missed", _missed) { Transitions = [new("idle")] },
+            new("tapped", _tapped) { Transitions = [new("idle")] },
             new("happy", _happy),
             new("sleepy", _sleepy),
         ],

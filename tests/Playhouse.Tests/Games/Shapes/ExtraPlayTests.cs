@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Shapes;
 
 namespace Playhouse.Tests.Games.Shapes;
@@ -35,13 +36,27 @@ public sealed class ExtraPlayTests : GameTests
     [Fact]
     public void A_first_shape_takes_eight_seconds_to_come_down()
     {
-        Open(ShapesScenes.ExtraGame);
+        OpenWithoutHand();
         PlayUntil(() => Falling.Any());
         var first = Falling.First();
         Running.Play(7.8f);
         Assert.Equal(ShapeMode.Fly, first.Mode);
         Running.Play(0.4f);
         Assert.Equal(ShapeMode.Disappear, first.Mode);
+    }
+
+    [Fact]
+    public void No_heart_is_lost_while_the_hand_explains()
+    {
+        Open(ShapesScenes.ExtraGame);
+        PlayUntil(() => Scenes.Find<HintHand>() is { Alpha: 1 });
+        var falling = Falling.ToDictionary(shape => shape, shape => shape.Transform.Position);
+        Running.Play(30);
+        Assert.Equal(falling, Falling.ToDictionary(shape => shape, shape => shape.Transform.Position));
+
+        Running.Tap((960, 900));
+        Running.Play(0.5f);
+        Assert.All(falling, shape => Assert.True(shape.Key.Transform.Position.Y < shape.Value.Y));
     }
 
     [Fact]
@@ -65,7 +80,7 @@ public sealed class ExtraPlayTests : GameTests
     [Fact]
     public void Two_last_hearts_that_go_at_once_end_the_game_once()
     {
-        Open(ShapesScenes.ExtraGame);
+        OpenWithoutHand();
         new PacedPlayer(Running, pace: 2).PlayUntil(5);
         var score = int.Parse(Scenes.Find("Score")!.GetBelow<Label>()!.Text);
         PlayUntil(() => Falling.Count() == 3);
@@ -89,7 +104,7 @@ public sealed class ExtraPlayTests : GameTests
     [Fact]
     public void Hearts_that_go_on_the_way_home_bring_no_menu_over_the_next_scene()
     {
-        Open(ShapesScenes.ExtraGame);
+        OpenWithoutHand();
         PlayUntil(() => Falling.Count() == 3);
         Shape[] last = [.. Falling];
         Running.Tap(Corner.Button);
@@ -108,7 +123,7 @@ public sealed class ExtraPlayTests : GameTests
     [Fact]
     public void A_shape_in_the_hand_waits_for_the_end_of_a_pause_and_goes_with_a_new_game()
     {
-        Open(ShapesScenes.ExtraGame);
+        OpenWithoutHand();
         PlayUntil(() => Falling.Any(shape => shape.Transform.Position.Y < 3));
         var held = Falling.First();
         Running.Carry(At(held.Transform.Position), (960, 300));
@@ -136,20 +151,36 @@ public sealed class ExtraPlayTests : GameTests
         () => new PacedPlayer(Running, pace: 1.5f).PlayUntil(12),
         () =>
         {
+            HideHand();
             PlayUntil(() => Falling.Any(shape => shape.Transform.Position.Y < 3));
             Running.Carry(At(Falling.First().Transform.Position), (960, 300));
         },
         () =>
         {
+            HideHand();
             PlayUntil(() => Scenes.FindAll<Shape>().Any(shape => shape.Mode == ShapeMode.Disappear));
             Running.Play(0.5f);
         },
-        () => PlayUntil(() => PacedPlayer.IsOver, seconds: 60),
         () =>
         {
+            HideHand();
+            PlayUntil(() => PacedPlayer.IsOver, seconds: 60);
+        },
+        () =>
+        {
+            HideHand();
             PlayUntil(() => PacedPlayer.IsOver, seconds: 60);
             Running.Play(2.5f);
         });
+
+    /// <summary>Whoever rests sees shapes come down all the same.</summary>
+    private void OpenWithoutHand()
+    {
+        Open(ShapesScenes.ExtraGame);
+        HideHand();
+    }
+
+    private static void HideHand() => Scenes.Find<FieldHints>()!.Enabled = false;
 
     private static bool Overlap(Piece one, Piece other) => Vector2.Distance(one.Transform.Position, other.Transform.Position) < Width;
 }

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Shapes;
 using Playhouse.Services;
 using Playhouse.Shell;
@@ -31,6 +32,25 @@ public sealed class LevelPlayTests : GameTests
             while (completed < level)
                 FitNext(orUntil: () => completed == level);
         }
+    }
+
+    [Theory]
+    [InlineData(LevelType.Colors)]
+    [InlineData(LevelType.Sizes)]
+    [InlineData(LevelType.Names)]
+    public void What_rests_lies_beside_the_figures_of_its_scene(LevelType game)
+    {
+        Open(ShapesScenes.MainMenu);
+        Running.Play(1);
+        Running.Tap($"{game}");
+        PlayUntil(() => Running.IsIn(ShapesScenes.MainGame));
+        var figures = Scenes.FindAll<TouchReaction>().ConvertAll(figure =>
+            (figure.SceneObject.Name, Bounds.Around(figure.SceneObject.GetAllBelow<Renderer>().Select(picture => picture.WorldBounds))));
+
+        Assert.InRange(figures.Count, 2, 3);
+        var levels = new Levels();
+        levels.Load($"levels/{game}.xml".ToLowerInvariant());
+        Assert.Equal("", string.Join('\n', levels.SelectMany(level => new LevelRules(level).FaultsBeside(figures))));
     }
 
     [Fact]
@@ -68,6 +88,7 @@ public sealed class LevelPlayTests : GameTests
     public void Whatever_drifts_stays_in_the_picture_and_never_gets_stuck()
     {
         PlayToFullStep();
+        Scenes.Find<FieldHints>()!.Enabled = false;
         Running.Play(3);
         Assert.InRange(Pieces.Count(piece => piece.Speed > 0), 5, 10);
         Clock.Scale = 15;

@@ -22,6 +22,16 @@ internal sealed class LevelRules(Level level)
     /// <summary>Such as "Colors 3, step 2: ...".</summary>
     public IEnumerable<string> Faults => FaultsOfLevel().Select(fault => $"{level.Type} {level.Id}, {fault}");
 
+    /// <summary>What rests on one of the figures that live in its scene.</summary>
+    public IEnumerable<string> FaultsBeside(IReadOnlyCollection<(string Name, Bounds Place)> figures) =>
+        from piece in level.SelectMany(step => step)
+        where !IsMoving(piece)
+        let place = Place(piece)
+        from figure in figures
+        let nearest = Vector2.Max(figure.Place.Min, Vector2.Min(place, figure.Place.Max))
+        where Vector2.Distance(place, nearest) < Radius(piece)
+        select $"{level.Type} {level.Id}: {Kind(piece)} lies on {figure.Name}";
+
     /// <summary>It may have more pairs, and pieces whose partner comes a step later.</summary>
     private bool IsAdvanced => level.Id >= 10;
 

@@ -40,9 +40,9 @@ public sealed class PieceTests : IDisposable
     }
 
     [Theory]
-    [InlineData(0.3f, ShapeMode.Fly)]
-    [InlineData(0.4f, ShapeMode.Return)]
-    public void Let_go_elsewhere_it_glides_back_unless_it_is_there_already(float away, ShapeMode mode)
+    [InlineData(0.3f, ShapeMode.Fly, 0)]
+    [InlineData(0.4f, ShapeMode.Return, 1)]
+    public void Let_go_elsewhere_it_glides_back_and_counts_as_missed_unless_it_is_there_already(float away, ShapeMode mode, int misses)
     {
         var (square, home) = (Square, Square.Transform.Position);
         var missed = 0;
@@ -52,7 +52,7 @@ public sealed class PieceTests : IDisposable
         square.OnPointerUp(default);
         Assert.Equal(mode, square.Mode);
         _rig.Play(0.6f);
-        Assert.Equal((home, ShapeMode.Fly, 0), (square.Transform.Position, square.Mode, missed));
+        Assert.Equal((home, ShapeMode.Fly, misses), (square.Transform.Position, square.Mode, missed));
     }
 
     [Fact]
@@ -64,6 +64,26 @@ public sealed class PieceTests : IDisposable
         _fingers.Frame();
         _fingers.Frame();
         Assert.Equal((ShapeMode.Return, 1), (Square.Mode, missed));
+    }
+
+    [Fact]
+    public void A_tap_that_slips_is_no_miss_even_over_a_wrong_hole_and_shows_the_right_one()
+    {
+        var (missed, told) = (0, 0);
+        Circle.MissedEvent.Add(_ => missed++);
+        Circle.TappedEvent.Add(_ => told++);
+        Hole.FormId = "square";
+        Circle.Transform.Position = Hole.Transform.Position + (0.2f, 0, -1);
+        var home = Circle.Transform.Position;
+
+        _fingers.Carry(new Place(PixelOf(Circle)), new Place(PixelOf(Circle) + (45, 0)));
+        _fingers.Release();
+        _fingers.Play(0.6f);
+        Assert.Equal((home, 0, 1, Hole.Scale), (Circle.Transform.Position, missed, told, Hole.LocalScale));
+
+        _fingers.Tap(new Place(PixelOf(Square)));
+        _fingers.Play(0.1f);
+        Assert.True(Hole.LocalScale > Hole.Scale);
     }
 
     [Fact]
