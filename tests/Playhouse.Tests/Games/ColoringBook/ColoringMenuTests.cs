@@ -58,6 +58,21 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Theory]
+    [InlineData(0, 0)]
+    [InlineData(45, 0)]
+    [InlineData(-30, 30)]
+    public void A_tap_that_slips_opens_a_section_and_a_page(float slipX, float slipY)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        Running.Drag(_middle, _middle + (slipX, slipY), seconds: 0.15f);
+        PlayUntil(() => IsOpen("fox"));
+        var sheet = (Vector2)Scenes.Find("fox")!.Transform.Position;
+        Running.Drag(sheet, sheet + (slipX, slipY), seconds: 0.15f);
+        PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));
+    }
+
+    [Theory]
     [InlineData("fox", "bear", "fox")]
     [InlineData("Back", "fox", null)]
     [InlineData("fox", "Back", "fox")]
