@@ -3,6 +3,9 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>A finger on the paper, from its press until its stroke needs no more frames.</summary>
 internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
 {
+    /// <summary>In pixels of the picture.</summary>
+    private const float LongestDab = 50;
+
     /// <summary>Place of the finger in pixels of the sheet. It may lie beyond the edges.</summary>
     public Vector2 At { get; private set; }
 
@@ -10,6 +13,9 @@ internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
     public SceneObject? Sticker { get; init; }
 
     public bool IsDown { get; private set; } = true;
+
+    /// <summary>Whether the finger has gone on from where it came down, rather than dabbed.</summary>
+    public bool HasDrawn { get; private set; }
 
     public bool IsOver => stroke.IsOver;
 
@@ -25,6 +31,7 @@ internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
         stroke.Continue(At, Clock.FrameTime);
         if (Sticker != null)
             Sticker.Transform.Position = pointer.PointAt();
+        HasDrawn |= Vector2.Distance(pointer.PressPosition, pointer.Position) > LongestDab;
         if (!IsDown || pointer.IsDown)
             return;
         IsDown = false;

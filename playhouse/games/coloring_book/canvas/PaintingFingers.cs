@@ -13,6 +13,9 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     /// <summary>Raised when a tool meets the paper: at a press, or where a sticker is let go.</summary>
     internal readonly SceneEvent _painted = new();
+
+    /// <summary>Raised when a finger does more than to dab: it draws, carries a sticker, or fills something with a new color.</summary>
+    internal readonly SceneEvent _workedOn = new();
     internal readonly SceneEvent _stickerTaken = new();
 
     /// <summary>Raised when a sticker was let go beside the paper.</summary>
@@ -71,11 +74,15 @@ internal sealed class PaintingFingers : Component, IPointerDown
     {
         if (_canvas.Sheet is not { } sheet)
             return;
+        var (x, y) = sheet.PixelAt(at);
+        var fills = _canvas.Line.Brush.Gesture == BrushGesture.Tap && sheet.Paint[x, y] != (Color32)_canvas.Line.Color;
         var stroke = sheet.Begin(_canvas.Line, at);
         var sticker = stroke.Held is { } held ? SceneObject.Scene!.Root.Add(HeldSticker.Make(held, _canvas.Line.Scale), pointer.PointAt())
             : null;
         _fingers.Add(new PaintingFinger(pointer, stroke) { Sticker = sticker });
         (sticker == null ? _painted : _stickerTaken).Raise();
+        if (fills)
+            _workedOn.Raise();
     }
 
     private void Await(int index)
@@ -100,8 +107,10 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private void Follow(PaintingFinger finger)
     {
-        var wasDown = finger.IsDown;
+        var (wasDown, hadDrawn) = (finger.IsDown, finger.HasDrawn);
         finger.Follow(_canvas._paper);
+        if (finger.HasDrawn && !hadDrawn)
+            _workedOn.Raise();
         for (var i = 0; i < SparklesPerFrame && finger.PickEdge() is { } edge; i++)
             _sparkles?.EmitAt(_canvas._paper.PointOf(edge), 1);
         if (finger.IsOver)

@@ -20,6 +20,9 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
     private ScrollToObject? TapTheContentHandle;
     private int _objectId;
 
+    /// <summary>The row moves. Its platforms feel fingers all the same, as one that only slipped has tapped.</summary>
+    private bool _isMoving;
+
     public PlatformAnimation PlatformAnimation => _platformAnimation;
 
     private ScrollInput ScrollInput => _coloringMainScroll.ScrollInput;
@@ -31,15 +34,15 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
     /// <summary>Ignores a tap if another finger has moved the row, or opened this section, since this one came down.</summary>
     public override void OnClick()
     {
-        if (_collider.Enabled)
+        if (_collider.Enabled && !_isMoving)
             base.OnClick();
     }
 
     public void SetIdOfObject(int id) => _objectId = id;
 
-    public void OnStartScroll() => _collider.Enabled = canOpenSection = false;
+    public void OnStartScroll() => (_isMoving, canOpenSection) = (true, false);
 
-    public void OnEndScroll() => _collider.Enabled = true;
+    public void OnEndScroll() => (_isMoving, _collider.Enabled) = (false, true);
 
     public void OnCenterPosition() => ScrollInput.Enabled = canOpenSection = true;
 

@@ -34,6 +34,9 @@ internal sealed class SectionOfPages : Component
     private Image[] _bgPaintedObjects = [];
     private bool _isInit;
 
+    /// <summary>Whether every sheet shows a painting.</summary>
+    public bool IsPainted => Array.TrueForAll(_iconButtonControllers, static icon => icon.IsPainted);
+
     /// <summary>Prepares the sheets. Later calls do nothing.</summary>
     public void Init()
     {

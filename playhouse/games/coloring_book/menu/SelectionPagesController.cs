@@ -1,4 +1,5 @@
 using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.ColoringBook;
 
@@ -74,8 +75,11 @@ internal sealed class SelectionPagesController : Component
         CurrentSection.ToggleBgObject(0, DelayTime);
     }
 
+    /// <summary>The row stands as it was left, but once all sheets are painted, the next section is in its middle.</summary>
     private void ReturnToRow()
     {
+        if (CurrentSection.IsPainted)
+            UserPreferences.ColoringMenuScrollCurrentId = (_currentSectionId + 1) % _sections.Length;
         CurrentSection.SceneObject.Active = false;
         _mainMenuManager.SwitchToMainMenu();
     }

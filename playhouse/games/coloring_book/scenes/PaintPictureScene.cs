@@ -53,7 +53,8 @@ internal sealed class PaintPictureScene : SceneDefinition
             _tools = tools,
         };
         root.Add("Hints", hints);
-        fingers._painted.Add(hints.ReportPainting);
+        fingers._painted.Add(hints.ReportPaint);
+        fingers._workedOn.Add(hints.ReportWork);
         AddVoice(root);
     }
 

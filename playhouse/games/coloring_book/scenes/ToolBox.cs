@@ -51,11 +51,11 @@ internal sealed class ToolBox
 
     private void Build()
     {
-        AddColorTool(ToolTypes.Brush, new PaintBrush(), "tool-brush", "brush", color: "salmon").isSelected = true;
+        AddColorTool(ToolTypes.Brush, new PaintBrush(), "tool-brush", "brush", color: "seafoam").isSelected = true;
         AddColorTool(ToolTypes.Pencil, new Pencil(), "tool-pencil", "pencil", color: "ocean");
         AddColorTool(ToolTypes.Crayon, new Crayon(), "tool-crayon", "crayon", color: "spring");
         AddColorTool(ToolTypes.Spray, new SprayCan(), "tool-spray", "spray", color: "nickel");
-        AddColorTool(ToolTypes.MagicStick, new MagicStick(), "tool-magic", "magic-stick", color: "seafoam").player.isPlayOnTap = true;
+        AddColorTool(ToolTypes.MagicStick, new MagicStick(), "tool-magic", "magic-stick", color: "salmon").player.isPlayOnTap = true;
         AddStickerTool();
         AddPatternTool();
 
@@ -116,7 +116,7 @@ internal sealed class ToolBox
         where T : PaletteItem
     {
         var strip = _panel.Add(ToolStrip.Make(list, type, _line, start, items));
-        strip.Active = _strips.Count == 0;
+        strip.Get<Snaping>()!._rollsIn = strip.Active = _strips.Count == 0;
         _strips.Add(list);
     }
 

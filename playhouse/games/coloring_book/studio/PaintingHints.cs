@@ -3,8 +3,8 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
-/// Has the hand use the chosen tool where the page is still white. Now and then it points at a tool that is new to the child, and when
-/// nothing large is white any more, at the way out. Each time it leaves again by itself.
+/// Has the hand use the chosen tool where the page is still white. Now and then it points at a tool that is new to the child, or at the
+/// way out, and always there when nothing large is white any more. Each time it leaves again by itself. Whoever only dabs sees it too.
 /// </summary>
 internal sealed class PaintingHints : Hints<Component>
 {
@@ -22,12 +22,16 @@ internal sealed class PaintingHints : Hints<Component>
     /// <summary>Half of a tip, so that what it paints stays in the spot.</summary>
     private const float Margin = 25;
 
-    /// <summary>One hint in so many shows another tool.</summary>
-    private const int ToolTurn = 3;
+    /// <summary>One hint in so many shows something else than painting: in turn another tool and the way out.</summary>
+    private const int OtherTurn = 3;
 
     /// <summary>Each pause is longer by this factor than the one before, up to the longest one in seconds.</summary>
     private const float PauseGrowth = 1.5f;
-    private const float LongestPause = 40;
+    private const float LongestPause = 15;
+
+    /// <summary>After a few dabs in a row the hand comes, and then each time after so many more, up to the most.</summary>
+    private const int MoreDabs = 3;
+    private const int MostDabs = 12;
 
     /// <summary>How far a sticker is carried, in units of the world.</summary>
     private const float StickerWay = 3;
@@ -39,6 +43,7 @@ internal sealed class PaintingHints : Hints<Component>
     private Component? _next;
     private WhiteSpot _spot;
     private int _turn;
+    private bool _showsTool;
 
     /// <summary>The object from which the hand takes a sticker.</summary>
     private SceneObject? _sample;
@@ -48,11 +53,11 @@ internal sealed class PaintingHints : Hints<Component>
     /// <summary>Whether the chosen color is white, whose strokes would not be seen on white paper.</summary>
     private bool IsErasing => _canvas.Line.Color == Color.White && _tools.Any(tool => tool is BrushToolController { isSelected: true });
 
-    public void ReportPainting()
-    {
-        _known.Add(_canvas.Line.Brush);
-        ReportSuccess();
-    }
+    /// <summary>The chosen tool has met the paper.</summary>
+    public void ReportPaint() => _known.Add(_canvas.Line.Brush);
+
+    /// <summary>A finger paints, and doesn't only dab.</summary>
+    public void ReportWork() => ReportSuccess();
 
     protected override Component? NextTarget()
     {
@@ -78,6 +83,7 @@ internal sealed class PaintingHints : Hints<Component>
     {
         _hand.Hide();
         _next = null;
+        _missesBeforeHelp = Math.Min(_missesBeforeHelp + MoreDabs, MostDabs);
         if (KnowsStep)
             _pause = MathF.Min(_pause * PauseGrowth, LongestPause);
     }
@@ -86,14 +92,24 @@ internal sealed class PaintingHints : Hints<Component>
     {
         if (_photo.Active || _canvas.Sheet is not { } sheet)
             return null;
-        // Whoever only looks at an old painting isn't sent away.
-        if (WhiteSpot.Find(sheet) is not { } spot)
-            return _known.Count > 0 ? _done : null;
-        if (IsErasing)
-            return null;
-        _spot = spot;
-        var newTools = _tools.Where(tool => !_known.Contains(tool.brush)).ToList();
-        return KnowsStep && newTools.Count > 0 && ++_turn % ToolTurn == 0 ? Chance.Pick(newTools) : _canvas;
+        var spot = WhiteSpot.Find(sheet);
+        if (spot != null && !IsErasing && (!KnowsStep || ++_turn % OtherTurn != 0))
+        {
+            _spot = spot.Value;
+            return _canvas;
+        }
+        // Whoever only looks at an old painting isn't sent away at once.
+        var isFinished = spot == null && _known.Count > 0;
+        _showsTool = !isFinished && !_showsTool;
+        return _showsTool ? ChooseTool() : _done;
+    }
+
+    /// <summary>Picks one that is new to the child, as long as there is any.</summary>
+    private PaletteTool ChooseTool()
+    {
+        var others = _tools.Where(static tool => !tool.isSelected).ToList();
+        var newTools = others.Where(tool => !_known.Contains(tool.brush)).ToList();
+        return Chance.Pick(newTools.Count > 0 ? newTools : others);
     }
 
     private HandGesture Tap(HandTarget target) => _hand.BeginGesture(target).Tap().FadeIn().Rest(2).Up();

@@ -41,8 +41,8 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
     public override void OnPointerUp(PointerEvent pointer)
     {
         base.OnPointerUp(pointer);
-        // No click follows when the finger has wobbled, or the strip has rolled on under it.
-        var isClick = !pointer.Dragging && pointer.Hit == SceneObject;
+        // No click follows when the strip has rolled on under the finger.
+        var isClick = pointer.IsTap || (!pointer.Dragging && pointer.Hit == SceneObject);
         var isPulled = pointer.Dragging && pointer.DragTarget == null;
         if (!isClick && !isPulled && IsShort(pointer))
             OnPointerClick(pointer);

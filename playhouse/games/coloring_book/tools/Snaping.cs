@@ -1,4 +1,5 @@
 using Playhouse.Services;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.ColoringBook;
 
@@ -8,6 +9,9 @@ internal sealed class Snaping : Component, IPointerWheel
     /// <summary>Whether the start item is chosen as soon as the strip is there.</summary>
     internal bool isSelected;
     internal ObjectType objectType;
+
+    /// <summary>Whether it rolls past many items as it is first seen: so it shows that it moves, and what else there is.</summary>
+    internal bool _rollsIn;
 
     /// <summary>Speed in pixels a second below which a gliding strip is led to an item.</summary>
     private const float CatchSpeed = 1500;
@@ -20,6 +24,11 @@ internal sealed class Snaping : Component, IPointerWheel
 
     /// <summary>Seconds before the strip can be scrolled, in which everything below it gets its place.</summary>
     private const float ScrollDelay = 0.2f;
+
+    private const int RolledItems = 14;
+    private const float RollDuration = 2.2f;
+
+    private readonly Wait _untilSeen = Wait.Until(static () => !GlobalSceneManager.IsChangingScenes);
 
     private LayoutRect[] _objects = [];
     private LayoutRect _content = null!;
@@ -78,6 +87,8 @@ internal sealed class Snaping : Component, IPointerWheel
         {
             _scrollRect.Enabled = infiniteScroll.Enabled = true;
             infiniteScroll.Init();
+            if (_rollsIn)
+                StartCoroutine(RollIn());
         }).InRealTime().BoundTo(this);
     }
 
@@ -139,6 +150,13 @@ internal sealed class Snaping : Component, IPointerWheel
                 Get<ColorOnSelect>()!.ShowCurrentColor(index);
                 break;
         }
+    }
+
+    private IEnumerator<Wait> RollIn()
+    {
+        MoveContent(_currentDistance + RolledItems * _distanceStep);
+        yield return _untilSeen;
+        Lead(_content.MoveAnchoredYTo(_currentDistance, RollDuration).Ease(Ease.InOutSine));
     }
 
     private void OnDragBegin()

@@ -34,6 +34,9 @@ internal sealed class PictureBalloons : Component
     private IReadOnlyList<Color> _colors = [];
     private int _released;
 
+    /// <summary>Whether there are any to pop.</summary>
+    public bool AreUp => SceneObject.GetBelow<BalloonPop>() != null;
+
     protected override void OnWake()
     {
         // They come long after the scene has opened.

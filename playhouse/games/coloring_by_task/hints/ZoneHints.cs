@@ -18,6 +18,7 @@ internal sealed class ZoneHints : Hints<Transform>
     /// <summary>What the hand points at in the picture.</summary>
     internal Transform _spot = null!;
     internal PaintPots _pots = null!;
+    internal PictureBalloons _balloons = null!;
 
     /// <summary>The button that leads on from a finished picture.</summary>
     internal Transform _next = null!;
@@ -36,6 +37,9 @@ internal sealed class ZoneHints : Hints<Transform>
     private Transform? _shownPot;
 
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
+
+    /// <summary>Whoever pops balloons isn't urged to go on.</summary>
+    protected override bool CountsTouches => !_balloons.AreUp;
 
     protected override bool KnowsStep => IsFinished || _tutorialStatus.IsPermitted();
 
@@ -59,8 +63,8 @@ internal sealed class ZoneHints : Hints<Transform>
             return _next.SceneObject.ActiveInTree ? _next : null;
         if (_pots.Chosen == null)
             return _pots.AreShown ? _shownPot ??= ChoosePot() : null;
-        // For another paint the hand sets out anew.
-        return _shownPaint == null || _shownPaint == _pots.Chosen ? _spot : null;
+        // For a paint that was just chosen the hand sets out anew.
+        return Shown == null || _shownPaint == _pots.Chosen ? _spot : null;
     }
 
     protected override void Show(Transform thing)

@@ -130,6 +130,7 @@ internal sealed class Studio
             _finger = finger,
             _spot = spot,
             _pots = _pots,
+            _balloons = _finale._balloons,
             _next = _finale._buttons.Find("Next")!.Transform,
             _tutorialStatus = tutorial,
         };

@@ -28,7 +28,7 @@ internal sealed class PictureStrip
         var scroll = StripScrolling.AddTo(_canvas, row, _started);
         StripHills.AddTo(_strip, scroll, _started);
         var ways = StrategyButtons.AddTo(_canvas, _started, AddNarrator());
-        AddHints(ways);
+        AddHints(ways, scroll);
         AddLoading();
         AddLock();
     }
@@ -44,7 +44,7 @@ internal sealed class PictureStrip
         ? _strip.AddNarrator(ColoringByTaskGame.Pack, (SpeechType.IntroductionStart, ["say-coloring-by-task"]))
         : _strip.AddNarrator(ColoringByTaskGame.Pack);
 
-    private void AddHints(IReadOnlyList<SceneObject> ways)
+    private void AddHints(IReadOnlyList<SceneObject> ways, ScrollView row)
     {
         var hint = _strip.Add(new FingerStrategyHint
         {
@@ -58,6 +58,7 @@ internal sealed class PictureStrip
             _hand = _strip.AddHand(),
             _ways = hint,
             _pictures = _pictures,
+            _row = row.Transform,
             _voice = _voice,
             // The game has said its name by then.
             _newcomerPause = 3.5f,

@@ -38,7 +38,9 @@ internal sealed class ZoneTouches : Component, IPointerReleasedOver
     /// <summary>Paints the zone, since small children carry the paint to where it belongs.</summary>
     public void OnPointerReleasedOver(PointerEvent pointer)
     {
-        if (pointer.Pressed.Alive()?.Get<ColoringButtonRichText>() != null)
+        // A finger that slipped off its pot has only chosen the paint.
+        var isCarried = Vector2.Distance(pointer.PressPosition, pointer.Position) > Pointers.TapSlip;
+        if (isCarried && pointer.Pressed.Alive()?.Get<ColoringButtonRichText>() != null)
             Touch(pointer.PointAt());
     }
 

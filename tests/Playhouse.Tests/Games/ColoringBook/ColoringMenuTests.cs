@@ -58,6 +58,21 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Theory]
+    [InlineData(0, 0)]
+    [InlineData(45, 0)]
+    [InlineData(-30, 30)]
+    public void A_tap_that_slips_opens_a_section_and_a_page(float slipX, float slipY)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        Running.Drag(_middle, _middle + (slipX, slipY), seconds: 0.15f);
+        PlayUntil(() => IsOpen("fox"));
+        var sheet = (Vector2)Scenes.Find("fox")!.Transform.Position;
+        Running.Drag(sheet, sheet + (slipX, slipY), seconds: 0.15f);
+        PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));
+    }
+
+    [Theory]
     [InlineData("fox", "bear", "fox")]
     [InlineData("Back", "fox", null)]
     [InlineData("fox", "Back", "fox")]
@@ -197,7 +212,7 @@ public sealed class ColoringMenuTests : GameTests
     [Theory]
     [InlineData("fox", "fox", "hedgehog owl bear blank-animals hedgehog")]
     [InlineData("hedgehog", "fox hedgehog bear", "owl blank-animals owl")]
-    [InlineData("owl", "fox hedgehog bear blank-animals", "fox hedgehog bear blank-animals fox")]
+    [InlineData("owl", "fox hedgehog bear blank-animals", "fox hedgehog bear blank-animals Back")]
     public void The_hand_leads_on_from_a_page_to_those_that_were_never_painted(string left, string painted, string shown)
     {
         ComeBackFrom(left, painted);
@@ -210,6 +225,16 @@ public sealed class ColoringMenuTests : GameTests
             Running.Tap((960, 1070));
             Running.Play(0.5f);
         }
+    }
+
+    [Fact]
+    public void When_all_pages_of_a_section_are_painted_the_hand_leads_to_the_next_one()
+    {
+        ComeBackFrom("fox", string.Join(' ', BookSection.All[0].Pages.Select(page => page.Name)));
+
+        new Follower(Running).Play(60, until: () => Running.IsIn(ConstantScenesName.coloringSceneName));
+
+        Assert.Contains(PageCanvas.SelectedPage, BookSection.All[1].Pages);
     }
 
     private static bool IsOpen(string page) => Scenes.Find(page)?.GetBelow<IconButtonController>() is { CanTap: true };

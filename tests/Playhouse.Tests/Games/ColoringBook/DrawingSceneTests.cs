@@ -14,7 +14,7 @@ public abstract class DrawingSceneTests : GameTests
 
     private protected static PageCanvas Canvas => Scenes.Find<PageCanvas>()!;
 
-    private protected static Color32 Red => Canvas.Line.Color;
+    private protected static Color32 BrushColor => Canvas.Line.Color;
 
     /// <summary>Starts the app anew on the same files, with this page open.</summary>
     private protected void OpenPage(PageConfig page)

@@ -54,6 +54,25 @@ public sealed class PaintingHintsTests : DrawingSceneTests
         Assert.Equal(pauses.Order(), pauses);
     }
 
+    [Theory]
+    [InlineData("dabs", true)]
+    [InlineData("rests", true)]
+    [InlineData("draws", false)]
+    public void Whoever_goes_on_without_drawing_is_shown_how_and_nobody_else(string deed, bool isHelped)
+    {
+        OpenPage(_fox);
+        var wasSeen = false;
+        for (var time = 0; time < 10; time++)
+        {
+            Running.Press((600, 900));
+            Running.Move(deed == "draws" ? (800, 900) : (620, 900), seconds: deed == "rests" ? 10 : 0.3f);
+            Running.Release();
+            Running.Play(1);
+            wasSeen |= Hand.Alpha > 0;
+        }
+        Assert.Equal(isHelped, wasSeen);
+    }
+
     [Fact]
     public void When_nothing_is_white_any_more_it_shows_the_way_out()
     {

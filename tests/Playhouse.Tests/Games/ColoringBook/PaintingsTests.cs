@@ -16,7 +16,7 @@ public sealed class PaintingsTests : DrawingSceneTests
     public void A_painting_is_kept_when_the_child(string leaves)
     {
         OpenPage(BlankPage);
-        var (red, file) = (Red, FileOf(BlankPage));
+        var (color, file) = (BrushColor, FileOf(BlankPage));
         Running.Carry((500, 500), (700, 500));
         if (!leaves.EndsWith("mid-stroke", StringComparison.Ordinal))
             Running.Release();
@@ -32,7 +32,7 @@ public sealed class PaintingsTests : DrawingSceneTests
         // No frame runs any more when the app is minimised.
         Assert.True(SpinWait.SpinUntil(() => File.Exists(file), TimeSpan.FromSeconds(10)));
 
-        Assert.Equal(red, PictureFile.Read(File.ReadAllBytes(file))[460, 485]);
+        Assert.Equal(color, PictureFile.Read(File.ReadAllBytes(file))[460, 485]);
         OpenPage(BlankPage);
         Assert.True(IsPainted((700, 500)) && !IsPainted((800, 500)));
     }

@@ -18,7 +18,7 @@ public sealed class ToolBoxTests : IDisposable
     {
         Scenes.Register("Tools", () => new ToolBoxScene(_line));
         Scenes.Load("Tools");
-        _host.Play(1);
+        _host.Play(3);
     }
 
     private static Snaping Strip => Scenes.Find<Snaping>()!;
@@ -48,6 +48,26 @@ public sealed class ToolBoxTests : IDisposable
             if (type < ToolTypes.Stickers)
                 Assert.True(colors.Add(_line.Color));
         }
+    }
+
+    [Fact]
+    public void At_first_the_colors_roll_by_until_a_finger_takes_one()
+    {
+        var first = Chosen.Single();
+        Scenes.Load("Tools");
+        _host.Play(0.5f);
+        var seen = new HashSet<int>();
+        for (var frame = 0; frame < 60; frame++, _host.Frame())
+            seen.Add(ItemAt(_middle).Id);
+        Assert.InRange(seen.Count, 5, 15);
+        Assert.Equal(first.Id, Chosen.Single().Id);
+
+        var place = _middle + (0, 2 * Spacing);
+        var taken = ItemAt(place);
+        _driver.Tap(place);
+        _host.Play(2);
+        Assert.Equal(taken, Chosen.Single());
+        AssertRests();
     }
 
     [Theory]
@@ -183,7 +203,7 @@ public sealed class ToolBoxTests : IDisposable
     [Fact]
     public void A_tool_paints_in_what_it_wears_from_the_tap_on()
     {
-        var red = _line.Color;
+        var color = _line.Color;
         Take(ToolTypes.Patterns);
         Assert.Equal((Color.White, Worn<PatternToolController>().paletteObjectparts.Sprite), (_line.Color, _line.Texture));
         _driver.Wheel(_middle, -1);
@@ -191,7 +211,7 @@ public sealed class ToolBoxTests : IDisposable
         _host.Play(1);
 
         _driver.Tap($"{ToolTypes.Brush}");
-        Assert.Equal((red, red), (_line.Color, Worn<BrushToolController>().paletteObjectparts[0].Color));
+        Assert.Equal((color, color), (_line.Color, Worn<BrushToolController>().paletteObjectparts[0].Color));
         Assert.IsType<PaintBrush>(_line.Brush);
         _driver.Tap($"{ToolTypes.Stickers}");
         Assert.Equal(("sticker-1", Color.White), (_line.Texture?.Name, _line.Color));
@@ -231,7 +251,7 @@ public sealed class ToolBoxTests : IDisposable
         Assert.Equal(6, arrangement.childs.Max(item => item.AnchoredPosition.Y));
     }
 
-    private static PaletteItem ItemAt(Vector2 place) => Items.Single(item => MathF.Abs(item.Transform.Position.Y - place.Y) < Spacing / 2);
+    private static PaletteItem ItemAt(Vector2 place) => Items.MinBy(item => MathF.Abs(item.Transform.Position.Y - place.Y))!;
 
     private static PaletteTool Tool(ToolTypes type) => Scenes.FindAll<PaletteTool>().Single(tool => tool.toolTypes == type);
 

@@ -63,6 +63,21 @@ public sealed class ColoringByTaskTests : GameTests
         Carry(wing._zone._zone, to: new Place(Camera.Main!.ToScreen(wing.Get<SpriteRenderer>()!.WorldBounds.Center)));
     }
 
+    [Theory]
+    [InlineData(45, 6)]
+    [InlineData(65, 5)]
+    public void A_finger_that_only_slips_off_its_pot_paints_nothing(float way, int zonesLeft)
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        foreach (var pot in Scenes.FindAll<ColoringButtonRichText>().ToArray())
+        {
+            var rim = (Vector2)pot.Transform.Position + (0, 75);
+            Running.Drag(rim, rim + (0, way), seconds: 0.15f);
+        }
+        Assert.Equal(zonesLeft, Painter.Zones.Count);
+    }
+
     [Fact]
     public void A_half_done_picture_is_not_kept()
     {

@@ -78,6 +78,21 @@ public sealed class PictureStripTests : GameTests
     }
 
     [Fact]
+    public void Whoever_follows_the_hand_comes_to_the_last_white_picture()
+    {
+        var pictures = Scenes.FindAll<ColoringMenuItemVisualization>();
+        pictures.Skip(1).ToList().ForEach(picture => picture._prefsFilter.SetCondition(true));
+        var white = pictures[0].SceneObject.Name;
+        Running.Wheel((960, 500), -8);
+        Running.Play(1);
+
+        new Follower(Running).Play(60, until: () => Scenes.Find<ScrollView>() == null);
+
+        new Painter(Running).WaitForPicture();
+        Assert.Contains(white, Scenes.Find<LivingPicture>()!.SceneObject.Name, StringComparison.Ordinal);
+    }
+
+    [Fact]
     public void Only_the_chosen_way_to_play_shines()
     {
         Assert.Equal("x----", Ways);

@@ -130,5 +130,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
             Scale = Vector3.Zero,
         };
         pages._backButton = GameFrame.AddBack(frame, pages.OnTapBackButton, place).SceneObject;
+        foreach (var hint in pages.SceneObject.GetAllBelow<PressHint>(Search.All))
+            hint._places = [.. hint._places, pages._backButton.Transform];
     }
 }

@@ -36,19 +36,21 @@ internal static class SectionSheets
         if (Array.Find(icons, icon => icon.Page == left) is { } painted)
             painted.SceneObject.Add(new PaintedSheetStars { _stars = AddStars(painted.SceneObject.Parent!), _narrator = narrator });
 
-        all.Add(new SectionOfPages
+        var pages = new SectionOfPages
         {
             pagesContainer = sheets.Rect,
             color = style.Sky,
             bgParent = backdrop,
             bgObject = decorations,
             _sceneForLoading = ConstantScenesName.coloringSceneName,
-        });
+        };
+        all.Add(pages);
         all.Add(new PressHint
         {
             _hand = hand,
             _places = [.. icons.Where(icon => icon.Page != left).Select(icon => icon.Transform)],
-            _prefers = static sheet => !sheet.SceneObject.Get<IconButtonController>()!.IsPainted,
+            // The way back is the only place without a sheet.
+            _prefers = place => place.SceneObject.Get<IconButtonController>() is { } sheet ? !sheet.IsPainted : pages.IsPainted,
         });
         return all;
     }
