@@ -31,6 +31,7 @@ internal sealed class Delivery : Component
     {
         _hand._pickedUp.Add(PickUp);
         _hand._released.Add(_ => LetGo());
+        _hand._slipped.Add(PutBack);
         _dish._refused.Add(() => _hand.Home = Home);
         _dish._served.Add(_ => StayWithGuest());
     }
@@ -56,6 +57,12 @@ internal sealed class Delivery : Component
     {
         _hand.Stay();
         _arrival = StartCoroutine(Arrive());
+    }
+
+    private void PutBack()
+    {
+        _dish.End();
+        _hand.Home = Home;
     }
 
     /// <summary>Waits until the dish has caught up with the hand, and then releases it.</summary>
