@@ -18,13 +18,11 @@ internal sealed class CafeRound : Component
 
     private int _full;
 
-    public static CafeRound AddTo(SceneObject root, Cafe cafe)
+    public static void AddTo(SceneObject root, Cafe cafe)
     {
-        // The raccoon stands behind the counter, so a heart rides on the cloud.
-        var celebration = root.AddCelebration(withRaccoon: false);
-        cafe.Narrator.SpeakFor(celebration);
+        cafe.Narrator.SpeakFor(cafe.Celebration);
         var prize = Content.Figure("heart", scale: 2);
-        celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).WithTouchReaction(Movements.Squash, "heart-fill");
+        cafe.Celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).WithTouchReaction(Movements.Squash, "heart-fill");
         prize.Get<Figure>()!.Show(Full);
         prize.Add(new ClipPlayer { First = Movements.Pulse.Name });
 
@@ -32,7 +30,7 @@ internal sealed class CafeRound : Component
         {
             _hearts = [.. _places.Select(place => root.Add(Content.Figure("heart", scale: 0.85f), place).Get<Figure>()!)],
             _served = root.Add(new Counter { _maxValue = Serving.DishesPerRound }),
-            _celebration = celebration,
+            _celebration = cafe.Celebration,
             _guestCelebration = root.Add(new GuestCelebration
             {
                 _guests = [.. cafe.Guests.Select(static guest => guest.Get<CommonCharacterAnimator>()!)],
@@ -42,7 +40,6 @@ internal sealed class CafeRound : Component
         foreach (var heart in round._hearts)
             heart.SceneObject.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
         root.ListenTo<MiniGamesChannel.ReturnBeganSignal>(round.End);
-        return round;
     }
 
     protected override void OnWake()

@@ -25,6 +25,9 @@ internal sealed class Delivery : Component
     /// <summary>Where the dish stands until it is served.</summary>
     public Vector2 Home => _home ?? _hand.Transform.Position;
 
+    /// <summary>Whether it flies to a guest, or waits there for the mouth to open.</summary>
+    public bool IsInFlight => _dish.IsOnItsWay && !_hand.IsDragged;
+
     public bool IsAtHome => _hand.Enabled && !_dish.IsOnItsWay;
 
     protected override void OnWake()

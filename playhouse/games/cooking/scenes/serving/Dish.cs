@@ -32,6 +32,8 @@ internal sealed class Dish : Component
     /// <summary>Whether the child carries it, or it flies.</summary>
     public bool IsOnItsWay => _hold.IsDragging();
 
+    public bool TastesOf(CafeId taste) => Get<IObjectIdentifier>()!.Identifiers.Contains((int)taste);
+
     protected override void OnFrame()
     {
         if (IsOnItsWay)

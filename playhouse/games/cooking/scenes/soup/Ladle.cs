@@ -38,6 +38,9 @@ internal sealed class Ladle : Component
     private Vector3 _place;
     private float _angle;
 
+    /// <summary>Whether it moves by itself.</summary>
+    public bool IsAtWork => !_isFree.IsPermitted();
+
     /// <summary>Waits for vegetables that are still on their way into the pot.</summary>
     private Wait AllIsIn => Wait.While(() => _pot.IsExpecting);
 
@@ -69,7 +72,7 @@ internal sealed class Ladle : Component
     /// <summary>Brings soup because the empty bowl was tapped, unless the ladle is at work or in a hand.</summary>
     public void Call()
     {
-        if (_isFree.IsPermitted() && !_hand.IsDragged)
+        if (!IsAtWork && !_hand.IsDragged)
             Tap();
     }
 
