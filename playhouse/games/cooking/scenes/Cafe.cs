@@ -14,8 +14,6 @@ internal sealed class Cafe
 
     public required HintHand Hand { get; init; }
 
-    public required Celebration Celebration { get; init; }
-
     public required Narrator Narrator { get; init; }
 
     private CafeId? _named;

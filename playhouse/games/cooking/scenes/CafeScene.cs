@@ -32,13 +32,10 @@ internal sealed class CafeScene : SceneDefinition
             Tasks = AddTasks(root, registry, guests),
             Wishes = Wishes.AddTo(root, guests),
             Hand = root.AddHand(HandAngle),
-            // The raccoon stands behind the counter already.
-            Celebration = root.AddCelebration(withRaccoon: false),
             Narrator = root.AddNarrator("cooking", (SpeechType.IntroductionStart, ["game-cooking"])),
         };
         cafe.Wishes._bubble._asked.Add(cafe.Name);
-        cafe.Celebration.Begun.Add(mouse.Dance);
-        CafeRound.AddTo(root, cafe);
+        CafeRound.AddTo(root, cafe)._celebration.Begun.Add(mouse.Dance);
 
         var stage = RoomStage.AddTo(root, cafe, backdrops);
         stage._trolleys = root.AddTrolleys(cafe, stage.Enter);

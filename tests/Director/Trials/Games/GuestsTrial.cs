@@ -47,7 +47,6 @@ internal sealed class GuestsTrial : Trial
             Tasks = tasks,
             Wishes = Wishes.AddTo(root, guests),
             Hand = root.AddHand(),
-            Celebration = root.AddCelebration(withRaccoon: false),
             Narrator = root.AddNarrator("GuestsTrial"),
         };
         root.Add(MakeTable(cafe));

@@ -18,11 +18,13 @@ internal sealed class CafeRound : Component
 
     private int _full;
 
-    public static void AddTo(SceneObject root, Cafe cafe)
+    public static CafeRound AddTo(SceneObject root, Cafe cafe)
     {
-        cafe.Narrator.SpeakFor(cafe.Celebration);
+        // The raccoon stands behind the counter, so a heart rides on the cloud.
+        var celebration = root.AddCelebration(withRaccoon: false);
+        cafe.Narrator.SpeakFor(celebration);
         var prize = Content.Figure("heart", scale: 2);
-        cafe.Celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).WithTouchReaction(Movements.Squash, "heart-fill");
+        celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).WithTouchReaction(Movements.Squash, "heart-fill");
         prize.Get<Figure>()!.Show(Full);
         prize.Add(new ClipPlayer { First = Movements.Pulse.Name });
 
@@ -30,7 +32,7 @@ internal sealed class CafeRound : Component
         {
             _hearts = [.. _places.Select(place => root.Add(Content.Figure("heart", scale: 0.85f), place).Get<Figure>()!)],
             _served = root.Add(new Counter { _maxValue = Serving.DishesPerRound }),
-            _celebration = cafe.Celebration,
+            _celebration = celebration,
             _guestCelebration = root.Add(new GuestCelebration
             {
                 _guests = [.. cafe.Guests.Select(static guest => guest.Get<CommonCharacterAnimator>()!)],
@@ -40,6 +42,7 @@ internal sealed class CafeRound : Component
         foreach (var heart in round._hearts)
             heart.SceneObject.Add(new SortingGroup { Order = CafePlaces.CounterOrder + 1 });
         root.ListenTo<MiniGamesChannel.ReturnBeganSignal>(round.End);
+        return round;
     }
 
     protected override void OnWake()
