@@ -32,6 +32,30 @@ public sealed class StepHintsTests : CafeRig
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData("brings vegetables to a guest")]
+    [InlineData("strokes the ladle")]
+    [InlineData("taps on guests")]
+    [InlineData("rests a finger on the pot")]
+    public void The_hand_comes_to_a_child_who_never_stops_trying_in_vain(string way)
+    {
+        OpenCafe();
+        EnterRoom("trolley-soup");
+        for (var i = 0; i < 6; i++)
+        {
+            if (way.StartsWith("brings"))
+                Running.Drag(Place(i % 2), OnHippo);
+            else if (way.StartsWith("strokes"))
+                Running.Drag("ladle", OnHippo);
+            else if (way.StartsWith("taps"))
+                Running.Tap(OnHippo);
+            else if (i == 0)
+                Running.Press(At((0, -1)));
+            Running.Play(way.StartsWith("rests") ? 2 : 1.2f);
+        }
+        Assert.True(IsHandSeen);
+    }
+
     [Fact]
     public void Whoever_serves_the_same_soup_again_and_again_is_shown_what_the_next_guest_wishes_for()
     {

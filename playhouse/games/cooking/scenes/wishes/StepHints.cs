@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The hand taps on whatever comes next on the way to a dish for the guest who wishes. A child who has served one knows how.</summary>
 internal sealed class StepHints : Hints<Transform>
 {
-    internal Cafe _cafe = null!;
+    internal HintHand _hand = null!;
 
     /// <summary>Finds it, in every frame of a pause. Null while the child has to wait.</summary>
     internal Func<Transform?> _findNext = null!;
@@ -18,7 +18,13 @@ internal sealed class StepHints : Hints<Transform>
     /// <param name="findNext">See <see cref="_findNext"/>.</param>
     public static StepHints AddTo(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Func<Transform?> findNext)
     {
-        var hints = room.Add(new StepHints { _cafe = cafe, _findNext = findNext });
+        var hints = room.Add(new StepHints
+        {
+            _hand = cafe.Hand,
+            _findNext = findNext,
+            // Nothing scrolls here: what was carried somewhere in vain has missed, however far that was.
+            LongestPull = float.MaxValue,
+        });
         serving._taskHandler.ActionDone += _ => hints._hasServed = true;
         return hints;
     }
@@ -33,9 +39,9 @@ internal sealed class StepHints : Hints<Transform>
             ReportMiss();
     }
 
-    protected override Transform? NextTarget() => _cafe.Celebration.IsShown ? null : _findNext();
+    protected override Transform? NextTarget() => _findNext();
 
-    protected override void Show(Transform thing) => _cafe.Hand.Tap(thing);
+    protected override void Show(Transform thing) => _hand.Tap(thing);
 
-    protected override void Hide() => _cafe.Hand.Hide();
+    protected override void Hide() => _hand.Hide();
 }
