@@ -33,6 +33,20 @@ public sealed class StepHintsTests : CafeRig
     }
 
     [Theory]
+    [InlineData("trolley-juice")]
+    [InlineData("trolley-soup")]
+    [InlineData("trolley-ice-cream")]
+    [InlineData("trolley-pancakes")]
+    public void While_it_waits_for_the_child_it_makes_no_garbage(string trolley)
+    {
+        OpenCafe();
+        EnterRoom(trolley);
+        PlayUntil(() => IsHandSeen);
+        Running.Play(2);
+        AssertNoSteadyGarbage(3);
+    }
+
+    [Theory]
     [InlineData("brings vegetables to a guest")]
     [InlineData("strokes the ladle")]
     [InlineData("taps on guests")]
