@@ -2,7 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The hand taps on whatever comes next on the way to a dish for the guest who wishes. A child who has served one knows how.</summary>
+/// <summary>
+/// The hand taps on whatever comes next on the way to a dish for the guest who wishes. A child who has served one knows how.
+/// </summary>
 internal sealed class StepHints : Hints<Transform>
 {
     internal HintHand _hand = null!;
