@@ -26,6 +26,12 @@ public abstract class Hints<T> : Component where T : Component
     private float _shownTime;
     private bool _wasBusy;
 
+    /// <inheritdoc cref="MissCounter.LongestPull"/>
+    internal float LongestPull
+    {
+        set => _misses.LongestPull = value;
+    }
+
     /// <summary>What the hand helps with now. Null while it is away.</summary>
     protected T? Shown { get; private set; }
 

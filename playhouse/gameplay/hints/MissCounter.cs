@@ -9,9 +9,6 @@ public sealed class MissCounter
     /// <summary>After so many in a row a child needs help.</summary>
     public const int Many = 3;
 
-    /// <summary>In pixels. A longer way may be one of looking around, as on a row that scrolls.</summary>
-    private const float LongestPull = 200;
-
     /// <summary>Seconds.</summary>
     private const float LongestRest = 2.5f;
 
@@ -23,6 +20,9 @@ public sealed class MissCounter
     private Vector2 _restsAt;
     private float _restTime;
     private bool _isJudged;
+
+    /// <summary>In pixels. A longer way is no miss by itself: it may be one of looking around, as on a row that scrolls.</summary>
+    public float LongestPull { get; set; } = 200;
 
     /// <summary>Misses in a row.</summary>
     public int Count { get; private set; }

@@ -14,9 +14,12 @@ public sealed class Draggable : Component
     internal readonly SceneEvent _pickedUp = new();
 
     /// <summary>
-    /// Raised with the finger's last point in the world, but for a finger that only slipped as it tapped. A listener may still set <see cref="Home"/> or call <see cref="Stay"/>.
+    /// Raised with the finger's last point in the world. A listener may still set <see cref="Home"/> or call <see cref="Stay"/>.
     /// </summary>
     internal readonly SceneEvent<Vector2> _released = new();
+
+    /// <summary>Raised instead when the finger only slipped as it tapped. The click follows.</summary>
+    internal readonly SceneEvent _slipped = new();
 
     private Vector2 _finger;
 
@@ -106,7 +109,9 @@ public sealed class Draggable : Component
         IsDragged = false;
         // It trails a quick finger, and listeners judge by where it lies.
         _toFinger.Finish();
-        if (!Get<FirstFinger>()!.HasSlipped)
+        if (Get<FirstFinger>()!.HasSlipped)
+            _slipped.Raise();
+        else
             _released.Raise(_finger);
         if (IsAway)
             GoHome();

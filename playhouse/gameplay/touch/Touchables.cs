@@ -63,6 +63,8 @@ public static class Touchables
         draggable._grip._onScroll.Add(draggable._toFinger.SetPosition);
         thing.AddTouchArea();
         draggable._drag = thing.OnDrag(draggable.PickUp, draggable.DragTo, filter);
+        // At once: the click of a finger that only slipped finds the thing free.
+        thing.Add(new EndDragProxy())._dragEnded.Add(_ => draggable.Release());
         return thing.Add(draggable);
     }
 

@@ -242,6 +242,19 @@ public sealed class TouchablesTests : IDisposable
         Assert.Equal(["carrot", "lid", copy.Name], FromTheTop((5, 0)));
     }
 
+    [Fact]
+    public void A_finger_that_only_slips_drops_it_nowhere_and_its_click_finds_it_free()
+    {
+        var carrot = Add("carrot", (0, 0));
+        var draggable = carrot.Get<Draggable>()!;
+        draggable._slipped.Add(() => _heard.Add("slipped"));
+        carrot.OnClick(_ => _heard.Add(draggable.IsDragged ? "clicked in the hand" : "clicked"));
+        Press((0, -2));
+        Move((0.3f, -2));
+        _driver.Release();
+        Assert.Equal(["carrot picked up", "slipped", "clicked"], _heard);
+    }
+
     private SceneObject Add(string name, Vector3 at)
     {
         var thing = _shelf.Add(name, at with { Z = 0.5f }, new BoxCollider { Size = (2, 2) }, new SpriteRenderer { Size = (2, 2) });

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Tells again and again that the child rests.</summary>
+/// <summary>Tells again and again that nothing has happened.</summary>
 public sealed class InactivityHandler : Component
 {
     /// <summary>Seconds of rest before it tells. Read once, as the component wakes.</summary>

@@ -16,11 +16,22 @@ internal sealed class Cafe
 
     public required Narrator Narrator { get; init; }
 
-    /// <summary>Says what the child has taken: something to cook with, or a dish.</summary>
-    public void Name(CafeId food) => Narrator.Say(Content.Sound(food switch
+    private CafeId? _named;
+
+    /// <summary>
+    /// Says what the child has taken: something to cook with, or a dish. Quick fingers don't make the narrator stutter: a word that is
+    /// still being said doesn't begin anew.
+    /// </summary>
+    public void Name(CafeId food)
     {
-        CafeId.IceCream => "word-ice-cream",
-        CafeId.Pancakes => "word-pancake",
-        _ => $"word-{food}".ToLowerInvariant(),
-    }));
+        if (food == _named && Narrator.IsSpeaking)
+            return;
+        _named = food;
+        Narrator.Say(Content.Sound(food switch
+        {
+            CafeId.IceCream => "word-ice-cream",
+            CafeId.Pancakes => "word-pancake",
+            _ => $"word-{food}".ToLowerInvariant(),
+        }));
+    }
 }

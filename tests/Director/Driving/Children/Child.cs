@@ -27,6 +27,7 @@ internal abstract class Child(Driver driver, int seed)
     private int _alike;
     private float _idle;
     private string _place = "";
+    private bool _isCelebrating;
 
     /// <summary>What it did, a line each.</summary>
     public List<string> Deeds { get; } = [];
@@ -76,6 +77,7 @@ internal abstract class Child(Driver driver, int seed)
                 CountPage();
                 ForgetAll();
             }
+            NoticePassingCelebration();
             if (ReplayButton is { } replay)
             {
                 Wins++;
@@ -96,6 +98,17 @@ internal abstract class Child(Driver driver, int seed)
                 Trouble = $"two hands at once, in {_place}";
         }
         return Trouble == null;
+    }
+
+    /// <summary>One without a button ends by itself, and the game plays on.</summary>
+    private void NoticePassingCelebration()
+    {
+        var (celebrated, isShown) = (_isCelebrating, Scenes.Find<Celebration>(Search.All) is { IsShown: true });
+        _isCelebrating = isShown;
+        if (celebrated || !isShown || Scenes.Find<SwitchSceneComplete>() is { resetButton: not null })
+            return;
+        Wins++;
+        Note("has won, and plays on");
     }
 
     /// <summary>Does what the hand has shown, in the child's own way. False if it has nothing to do.</summary>

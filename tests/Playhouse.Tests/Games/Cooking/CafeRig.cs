@@ -39,7 +39,7 @@ public abstract class CafeRig : GameTests
     private protected static Place Place(int place) => At(Pantry._places[place]);
 
     /// <summary>Any food that lies ready, preferably this one.</summary>
-    private protected static Place AnyFood(CafeId? wished = null) => At(Pantry.Pick(wished).Transform.Position);
+    private protected static Place AnyFood(CafeId? wished = null) => At(Pantry.Pick(wished)!.Transform.Position);
 
     private protected static CafeId[] TastesOf(IObjectIdentifier dish, IEnumerable<CafeId> tastes) =>
         [.. dish.Identifiers.Select(static id => (CafeId)id).Where(tastes.Contains)];

@@ -216,7 +216,7 @@ public sealed class CafeTests : CafeRig
         Running.Play(0.3f);
         Scenes.Find<HappyReactionDispatcher>()!.DispatchHappyAnimation();
         Running.Play(60);
-        Assert.Single(asked);
+        Assert.Single(asked.Distinct());
     }
 
     [Fact]

@@ -110,7 +110,7 @@ public sealed class IceCreamRoomTests : CafeRig
         foreach (var way in (Action[])[() => Running.Tap("Cone"), () => Running.Drag("Cone", OnHippo)])
         {
             way();
-            Running.Play(1);
+            Running.Play(2);
             Assert.Equal(place, Cone.Transform.Position);
             Assert.True(IsHandSeen);
         }

@@ -106,7 +106,7 @@ public sealed class JuiceRoomTests : CafeRig
         foreach (var thing in (Place[])["knob", InJug, "glass"])
         {
             Running.Tap(thing);
-            Running.Play(1);
+            Running.Play(2);
             Assert.True(IsHandSeen);
             Assert.False(Blender.IsBusy);
         }

@@ -140,7 +140,7 @@ public sealed class PancakeRoomTests : CafeRig
         foreach (var way in (Action[])[() => Running.Tap("Plate"), () => Running.Drag("Plate", OnHippo)])
         {
             way();
-            Running.Play(1);
+            Running.Play(2);
             Assert.Equal(place, Plate.Transform.Position);
             Assert.True(IsHandSeen);
         }

@@ -202,7 +202,7 @@ public sealed class SoupRoomTests : CafeRig
         foreach (var thing in (Place[])["ladle", InPot, "bowl"])
         {
             Running.Tap(thing);
-            Running.Play(1);
+            Running.Play(2);
             Assert.True(IsHandSeen);
             Assert.False(Bowl.IsFull);
         }

@@ -9,6 +9,9 @@ internal static class TrolleyFactory
     private const float Distance = 4.6f;
     private const float WheelRadius = 0.42f;
 
+    /// <summary>Seconds for which the hand taps on a trolley, before it shows the next one.</summary>
+    private const float HintTime = 4.2f;
+
     private static readonly string[] _wheels = ["wheel-left", "wheel-right"];
 
     /// <summary>A trolley without its load, with its awning.</summary>
@@ -38,7 +41,12 @@ internal static class TrolleyFactory
         menu._randomInvoked.Add(Jiggle);
         menu._targetInvoked.Add(trolley => chosen(trolley.Get<Trolley>()!));
 
-        var hint = row.AddRestHints(cafe, hand => hand.Tap(Chance.Pick(trolleys)._load));
+        var hint = row.Add(new PressHint
+        {
+            _hand = cafe.Hand,
+            _places = [.. trolleys.Select(static trolley => trolley._load)],
+            _maxDuration = HintTime,
+        });
         row.ListenTo<MiniGamesChannel.EffectBeganSignal>(() => hint.Enabled = false);
         row.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => hint.Enabled = true);
         return trolleys;

@@ -6,11 +6,12 @@ namespace Playhouse.Games.Cooking;
 internal static class BucketFactory
 {
     /// <summary>Height in units from the bucket's foot to the ice cream in it.</summary>
-    public const float Mouth = 1.5f;
+    private const float Mouth = 1.5f;
 
     private const int Scoops = 6;
 
-    public static SceneObject AddTo(SceneObject room, CafeId taste, Vector2 foot)
+    /// <returns>Where the ice cream is.</returns>
+    public static Transform AddTo(SceneObject room, CafeId taste, Vector2 foot)
     {
         var bucket = room.Add(Content.Figure("bucket"), at: foot);
         bucket.Name = $"{taste}";
@@ -22,12 +23,13 @@ internal static class BucketFactory
         foreach (var fill in fills)
             fill.Get<SpriteRenderer>()?.Color = Taste.Of(taste).Color;
 
+        var mouth = bucket.Add("Mouth", at: (0, Mouth)).Transform;
         var owner = bucket.Add(new CounterToObjectSetter { _countable = AddCounter(bucket, fills) });
         var spawner = bucket.Add(new SimpleSpawner { _spawnableObject = BallFactory.Template(taste) });
         spawner._onObjectSpawned.Add(ball =>
         {
             ball.SetParent(room);
-            ball.Transform.Position = bucket.Transform.Position + new Vector3(0, Mouth);
+            ball.Transform.Position = mouth.Position;
             owner.SetValue(ball);
             ball.Get<CounterDispatcher>()!.DispatchCountAddValue(1);
             CafeSignals.Send<IceCreamRoomChannel.IceCreamBallSpawnedSignal>(ball);
@@ -43,7 +45,7 @@ internal static class BucketFactory
         bucket.Add(new TouchReaction { _sound = Content.Sound("scoop") });
         bucket.OnTap(_ => scooping.Take());
         bucket.OnDrag(scooping.Carry);
-        return bucket;
+        return mouth;
     }
 
     /// <summary>Counts the balls that were taken: the bucket empties with them, and is full again after the last.</summary>

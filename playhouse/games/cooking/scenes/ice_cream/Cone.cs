@@ -22,6 +22,8 @@ internal sealed class Cone : Component
 
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
+    public bool IsFull => _stack.GetObjectsStack().Count == ConeFactory.MaxBalls;
+
     protected override void OnWake() => _dish._served.Add(BeEaten);
 
     /// <summary>Squashes the cone for a moment, to show where balls belong.</summary>

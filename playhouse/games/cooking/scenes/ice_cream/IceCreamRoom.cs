@@ -24,10 +24,10 @@ internal static class IceCreamRoom
             static flavour => flavour.Item, flavour => BucketFactory.AddTo(room, flavour.Item, PlaceOf(flavour.Index)));
 
         ConeStand stand = null!;
-        var hint = room.AddRestHints(cafe, ShowNextStep);
+        var hints = StepHints.AddTo(room, cafe, serving, FindNext);
         stand = room.Add(new ConeStand
         {
-            _make = () => ConeFactory.AddTo(room, cafe, serving, _coneFoot, lacksBalls: () => hint.Show(ShowNextStep)),
+            _make = () => ConeFactory.AddTo(room, cafe, serving, _coneFoot, lacksBalls: hints.ReportQuestion),
         });
 
         var curiosity = room.Add(new LookAtReactionDispatcher());
@@ -35,14 +35,17 @@ internal static class IceCreamRoom
         room.ListenTo<IceCreamRoomChannel.IceCreamBallAppearSignal>(() => stand.Cone.Beckon());
         room.ListenTo<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
         room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
-        room.ListenTo<GameplayPieceChannel.PieceOverflowedSignal>(() => hint.Show(ShowNextStep));
+        room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(hints.ReportStep);
+        room.ListenTo<GameplayPieceChannel.PieceOverflowedSignal>(hints.ReportQuestion);
         return room;
 
-        void ShowNextStep(HintHand hand)
+        Transform? FindNext() => stand.Cone switch
         {
-            var wished = buckets[cafe.Wishes.Wished ?? Chance.Pick(Taste.Flavours)];
-            hand.Tap(stand.Cone.IsEmpty ? wished.Transform.Position + new Vector3(0, BucketFactory.Mouth) : stand.Cone.SceneObject);
-        }
+            { _delivery.IsInFlight: true } => null,
+            { IsFull: false } cone when cafe.Wishes.Wished is { } wished && !cone._dish.TastesOf(wished) => buckets[wished],
+            { IsEmpty: true } => null,
+            var cone => cone.Transform,
+        };
     }
 
     private static Vector2 PlaceOf(int bucket) => (BucketDistance * (bucket - (Taste.Flavours.Count - 1) / 2f), BucketFoot);

@@ -40,7 +40,7 @@ internal sealed class Scooping : Component
             return;
         _ball = null;
         _eyes.TryDisableWatch();
-        if (ball.Transform.Position.Y < _height)
+        if (ball.Transform.Position.Y < _height || Get<FirstFinger>()!.HasSlipped)
             CafeSignals.Send<GameplayPieceChannel.OnGameplayPieceClicked>(ball.SceneObject);
         else
             ball.Drop();

@@ -10,6 +10,7 @@ internal sealed class Glass : Component
     internal JuiceLevel _level = null!;
     internal JuiceStream _stream = null!;
     internal GlassFill _fill = null!;
+    internal Transform _middle = null!;
 
     /// <summary>Seconds in which the guest empties the glass.</summary>
     private const float SipTime = 1.2f;

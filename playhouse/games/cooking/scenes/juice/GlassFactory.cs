@@ -11,6 +11,8 @@ internal static class GlassFactory
     /// <summary>Scale of a served glass, small enough for the straw to be seen above it.</summary>
     private const float ServedSize = 0.62f;
 
+    private static readonly Vector2 _middle = (0, 1.1f);
+
     /// <param name="jug">The jug whose juice is seen in the straw.</param>
     public static Glass AddTo(
         SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Vector2 foot, float spoutHeight, GlassColorFiller jug)
@@ -45,6 +47,7 @@ internal static class GlassFactory
             _level = level,
             _stream = JuiceStream.AddTo(back, from: spoutHeight, to: 0.2f, shape),
             _fill = fill,
+            _middle = thing.Add("Middle", _middle).Transform,
         });
         crockery._dish._served.Add(guest =>
         {

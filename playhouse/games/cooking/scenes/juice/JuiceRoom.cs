@@ -7,7 +7,6 @@ internal static class JuiceRoom
 {
     private static readonly Vector2 _blenderFoot = (0, CafePlaces.StoveFoot);
     private static readonly Vector2 _spout = (2.12f, 2.48f);
-    private static readonly Vector3 _middleOfGlass = (0, 1.1f);
 
     public static SceneObject Make(Cafe cafe)
     {
@@ -23,20 +22,17 @@ internal static class JuiceRoom
         room.ListenTo<BarChannel.IngredientSentToBlender>(pantry.Replace);
         cafe.Wishes._inReach = () => [.. pantry.Tastes, .. blender.Tastes];
 
-        var hint = room.AddRestHints(cafe, ShowNextStep);
-        room.ListenTo<BarChannel.EmptyBlenderClicked>(() => hint.Show(ShowNextStep));
-        glasses._renewed.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(() => hint.Show(ShowNextStep)));
+        var hints = StepHints.AddTo(room, cafe, serving, FindNext);
+        blender._container._onCollect.Add(hints.ReportStep);
+        room.ListenTo<BarChannel.EmptyBlenderClicked>(hints.ReportQuestion);
+        glasses._renewed.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(hints.ReportQuestion));
         room.ListenTo<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);
         return room;
 
-        void ShowNextStep(HintHand hand)
-        {
-            if (glasses.Current.IsFull)
-                hand.Tap(glasses.Current.Transform.Position + _middleOfGlass);
-            else if (!blender._hasFood.IsPermitted())
-                hand.Tap(pantry.Pick(cafe.Wishes.Wished));
-            else if (!blender.IsBusy)
-                hand.Tap(blender._button);
-        }
+        Transform? FindNext() =>
+            glasses.Current.IsFull ? glasses.Current._crockery.IsInFlight ? null : glasses.Current._middle
+            : blender.IsBusy ? null
+            : pantry.FindNext(cafe.Wishes.Wished, isEmpty: !blender._hasFood.IsPermitted(), isFull: !blender._capacity.CheckCondition())
+                ?? blender._button.Transform;
     }
 }

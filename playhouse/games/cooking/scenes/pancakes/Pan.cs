@@ -1,15 +1,11 @@
 using Playhouse.Gameplay;
-using Playhouse.Shell;
 
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Has a pancake ready at all times, and tosses it up at a touch.</summary>
 internal sealed class Pan : Component
 {
-    internal Narrator _narrator = null!;
-
-    /// <summary>Limits how often the food is named, so that quick fingers don't make the narrator stutter.</summary>
-    internal ByTimeRestriction _namingPace = null!;
+    internal Cafe _cafe = null!;
     internal SimpleSpawner _spawner = null!;
     internal Figure _stove = null!;
 
@@ -31,8 +27,7 @@ internal sealed class Pan : Component
     public void Toss()
     {
         Content.Sound("pancake-flip").PlayOnce();
-        if (_namingPace.IsPermitted())
-            _narrator.Say(Content.Sound("word-pancake"));
+        _cafe.Name(CafeId.Pancakes);
         Swing();
         var tossed = _ready.SceneObject;
         tossed.SetParent(SceneObject.Parent!);

@@ -33,22 +33,30 @@ internal static class PancakeRoom
         var bottles = Taste.Toppings.Zip(_bottles).ToDictionary(static pair => pair.First, pair =>
             BottleFactory.AddTo(room, cafe, pair.First, foot: (pair.Second.X, BottleFoot), stand, pair.Second.Side));
 
-        var hint = room.AddRestHints(cafe, ShowNextStep);
-        stand._lacksPancakes.Add(() => hint.Show(ShowNextStep));
+        var hints = StepHints.AddTo(room, cafe, serving, FindNext);
+        stand._lacksPancakes.Add(hints.ReportQuestion);
+        foreach (var (topping, bottle) in bottles)
+            bottle.OnClick(_ =>
+            {
+                if (!stand.Plate._dish.TastesOf(topping))
+                    hints.ReportStep();
+            });
         room.Add("Plate stand", at: _plateFoot, stand);
 
         var curiosity = room.Add(new LookAtReactionDispatcher());
         room.ListenTo<GameplayPieceChannel.OnGameplayPieceClicked>(stand.Call);
         room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(stand.Aim);
+        room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(hints.ReportStep);
         room.ListenTo<GameplayPieceChannel.ToMainObjectPieceAdded>(curiosity.DispatchLookAtAnimation);
         room.ListenTo<GameplayPieceChannel.PieceOverflowedSignal>(() => stand.Plate.Bounce());
         return room;
 
-        void ShowNextStep(HintHand hand) => hand.Tap(stand.Plate switch
+        Transform? FindNext() => stand.Plate switch
         {
-            { IsEmpty: true } => pan._seat,
-            { HasToppings: false } => bottles[cafe.Wishes.Wished ?? Chance.Pick(Taste.Toppings)],
-            var plate => plate.SceneObject,
-        });
+            { _delivery.IsInFlight: true } => null,
+            { IsEmpty: true } => pan._seat.Transform,
+            var plate when cafe.Wishes.Wished is { } wished && !plate._dish.TastesOf(wished) => bottles[wished].Transform,
+            var plate => plate.Transform,
+        };
     }
 }

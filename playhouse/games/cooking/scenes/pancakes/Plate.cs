@@ -32,8 +32,6 @@ internal sealed class Plate : Component
 
     public bool IsEmpty => _stack.GetObjectsStack().Count == 0;
 
-    public bool HasToppings => SceneObject.GetBelow<Decal>() != null;
-
     /// <summary>The middle of what a drop would hit.</summary>
     public Vector2 Top => Transform.Position + (0, PancakeFactory.Step * _stack.GetObjectsStack().Count + PancakeFactory.Surface);
 

@@ -33,8 +33,7 @@ internal static class StoveFactory
 
         var pan = stove.Add(new Pan
         {
-            _narrator = cafe.Narrator,
-            _namingPace = stove.Add(new ByTimeRestriction { _delay = 1.2f }),
+            _cafe = cafe,
             _spawner = stove.Add(new SimpleSpawner { _spawnableObject = PancakeFactory.Template }),
             _stove = figure,
             _pan = drawing.Transform,

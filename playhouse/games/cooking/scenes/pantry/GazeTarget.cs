@@ -13,6 +13,7 @@ internal sealed class GazeTarget : Component
         var eyes = hand.SceneObject.Add(new WatchingEyesInvoker());
         hand._pickedUp.Add(eyes.TryEnableWatch);
         hand._released.Add(_ => eyes.TryDisableWatch());
+        hand._slipped.Add(eyes.TryDisableWatch);
         hand.SceneObject.Add(new GazeTarget { _hand = hand, _eyes = eyes });
     }
 

@@ -24,11 +24,27 @@ internal sealed class Pantry : Component
         _spawner.Spawn(_places.Length);
     }
 
-    /// <summary>Any food but the boot, for the hand to show; that which a guest wishes for, if it lies ready.</summary>
-    public SceneObject Pick(CafeId? wished = null)
+    /// <summary>The food that the hand shows: what is wished for as long as there is room for it, or any for an empty vessel.</summary>
+    /// <returns>Null if what is in the vessel will do.</returns>
+    public Transform? FindNext(CafeId? wished, bool isEmpty, bool isFull)
     {
-        var taste = wished is { } asked && Tastes.Contains(asked) ? asked : Chance.Pick(Tastes);
-        return Array.Find(_ready, food => food?._taste == taste)!.SceneObject;
+        var food = Pick(wished);
+        return isEmpty || (food?._taste == wished && !isFull) ? food?.Transform : null;
+    }
+
+    /// <summary>A food that lies ready: that which is wished for, or else any but the boot.</summary>
+    public Food? Pick(CafeId? wished)
+    {
+        Food? any = null;
+        foreach (var food in _ready)
+        {
+            if (food == null || food._taste == CafeId.Boot)
+                continue;
+            if (food._taste == wished)
+                return food;
+            any ??= food;
+        }
+        return any;
     }
 
     /// <summary>Lets the next food come for one that has left its place.</summary>

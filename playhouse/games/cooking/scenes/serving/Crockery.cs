@@ -26,6 +26,8 @@ internal sealed class Crockery : Component
 
     public bool IsFull => _isFull.IsPermitted();
 
+    public bool IsInFlight => _delivery.IsInFlight;
+
     protected override void OnWake() => _dish._served.Add(BeHeldBy);
 
     /// <summary>Offers itself, now that it is full.</summary>

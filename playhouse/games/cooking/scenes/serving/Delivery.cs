@@ -25,12 +25,16 @@ internal sealed class Delivery : Component
     /// <summary>Where the dish stands until it is served.</summary>
     public Vector2 Home => _home ?? _hand.Transform.Position;
 
+    /// <summary>Whether it flies to a guest, or waits there for the mouth to open.</summary>
+    public bool IsInFlight => _dish.IsOnItsWay && !_hand.IsDragged;
+
     public bool IsAtHome => _hand.Enabled && !_dish.IsOnItsWay;
 
     protected override void OnWake()
     {
         _hand._pickedUp.Add(PickUp);
         _hand._released.Add(_ => LetGo());
+        _hand._slipped.Add(PutBack);
         _dish._refused.Add(() => _hand.Home = Home);
         _dish._served.Add(_ => StayWithGuest());
     }
@@ -56,6 +60,12 @@ internal sealed class Delivery : Component
     {
         _hand.Stay();
         _arrival = StartCoroutine(Arrive());
+    }
+
+    private void PutBack()
+    {
+        _dish.End();
+        _hand.Home = Home;
     }
 
     /// <summary>Waits until the dish has caught up with the hand, and then releases it.</summary>

@@ -32,6 +32,8 @@ internal sealed class Dish : Component
     /// <summary>Whether the child carries it, or it flies.</summary>
     public bool IsOnItsWay => _hold.IsDragging();
 
+    public bool TastesOf(CafeId taste) => Get<IObjectIdentifier>()!.Identifiers.Contains((int)taste);
+
     protected override void OnFrame()
     {
         if (IsOnItsWay)
@@ -78,6 +80,13 @@ internal sealed class Dish : Component
         _waiting = StartCoroutine(Fly(_cafe.Wishes.Guest));
     }
 
+    /// <summary>Ends its way, wherever it is: nobody looks at it any more.</summary>
+    public void End()
+    {
+        _hold.SetIsDraggingState(false);
+        _eyes.TryDisableWatch();
+    }
+
     /// <summary>
     /// Opens the mouths of guests whom the dish touches already. A high pile may do so on the table, where no new contact tells them.
     /// </summary>
@@ -121,11 +130,5 @@ internal sealed class Dish : Component
     {
         _way?.Kill();
         _waiting?.Stop();
-    }
-
-    private void End()
-    {
-        _hold.SetIsDraggingState(false);
-        _eyes.TryDisableWatch();
     }
 }

@@ -38,6 +38,9 @@ internal sealed class Ladle : Component
     private Vector3 _place;
     private float _angle;
 
+    /// <summary>Whether it moves by itself.</summary>
+    public bool IsAtWork => !_isFree.IsPermitted();
+
     /// <summary>Waits for vegetables that are still on their way into the pot.</summary>
     private Wait AllIsIn => Wait.While(() => _pot.IsExpecting);
 
@@ -53,6 +56,7 @@ internal sealed class Ladle : Component
         _waterline._surface = (_place.X, Depth);
         _hand._pickedUp.Add(Lift);
         _hand._released.Add(_ => LetGo());
+        _hand._slipped.Add(SlipBack);
     }
 
     public void Tap()
@@ -68,7 +72,7 @@ internal sealed class Ladle : Component
     /// <summary>Brings soup because the empty bowl was tapped, unless the ladle is at work or in a hand.</summary>
     public void Call()
     {
-        if (_isFree.IsPermitted() && !_hand.IsDragged)
+        if (!IsAtWork && !_hand.IsDragged)
             Tap();
     }
 
@@ -119,12 +123,26 @@ internal sealed class Ladle : Component
         Vector2 place = _home.Transform.ToWorld(_place);
         Transform.TurnTo(_angle, WayTime);
         yield return Transform.MoveTo(place + (0, 1.3f), WayTime).Ease(Ease.InOutSine);
-        SceneObject.SetParent(_home);
-        _group.Order = 0;
-        _waterline.Enabled = true;
+        DipIn();
         yield return Transform.MoveLocalTo(_place, LiftTime).Ease(Ease.InSine);
         _soup.Active = false;
         LetFingersTake(true);
+    }
+
+    private void DipIn()
+    {
+        SceneObject.SetParent(_home);
+        _group.Order = 0;
+        _waterline.Enabled = true;
+    }
+
+    /// <summary>At once, as the finger's tap follows.</summary>
+    private void SlipBack()
+    {
+        _hand.Stay();
+        DipIn();
+        Transform.LocalPosition = _place;
+        _soup.Active = false;
     }
 
     /// <summary>Lets fingers take the ladle. While they can't, they reach the bowl behind it.</summary>

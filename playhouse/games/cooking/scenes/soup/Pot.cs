@@ -31,6 +31,11 @@ internal sealed class Pot : Component
 
     public bool IsEmpty => _tastes.Count == 0 && !IsExpecting;
 
+    /// <summary>Whether there is more in it than what was served already.</summary>
+    public bool HasNewSoup => NewTastes.Count > 0 || IsExpecting;
+
+    public bool IsFull => !_counter._counterCheckerData.CheckCondition();
+
     /// <summary>What has fallen in since the last bowl was filled.</summary>
     public IReadOnlyList<CafeId> NewTastes => _isServed ? [] : _tastes;
 

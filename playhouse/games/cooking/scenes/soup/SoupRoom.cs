@@ -25,14 +25,16 @@ internal static class SoupRoom
         cafe.Wishes._inReach = () => [.. pantry.Tastes, .. pot.NewTastes];
         room.ListenTo<SoupChannel.IngredientAddedInSoup>(pot.Gulp);
 
-        var hint = room.AddRestHints(cafe, ShowNextStep);
-        pot._missedFood.Add(() => hint.Show(ShowNextStep));
+        var hints = StepHints.AddTo(room, cafe, serving, FindNext);
+        pot._container._onCollect.Add(hints.ReportStep);
+        pot._missedFood.Add(hints.ReportQuestion);
         room.ListenTo<SoupChannel.EmptyPlateClicked>(ladle.Call);
         return room;
 
-        void ShowNextStep(HintHand hand) => hand.Tap(
-            bowls.Current.IsFull ? bowls.Current._soup
-            : pot.IsEmpty ? pantry.Pick(cafe.Wishes.Wished).Transform
-            : ladle._grip.Transform);
+        // What was served is still there, but each guest is to get a soup of its own.
+        Transform? FindNext() =>
+            bowls.Current.IsFull ? bowls.Current._crockery.IsInFlight ? null : bowls.Current._soup
+            : ladle.IsAtWork ? null
+            : pantry.FindNext(cafe.Wishes.Wished, isEmpty: !pot.HasNewSoup, isFull: pot.IsFull) ?? ladle._grip.Transform;
     }
 }

@@ -10,6 +10,9 @@ internal sealed class Wishes : Component
     internal CloudHintShowDispatcher _next = null!;
     internal HappyReactionDispatcher _joy = null!;
 
+    /// <summary>Tells when the guest has waited long.</summary>
+    internal InactivityHandler _patience = null!;
+
     /// <summary>What the room has ready, or can have in the next moment. The room sets it as it is made.</summary>
     internal Func<IReadOnlyList<CafeId>> _inReach = NothingInReach;
 
@@ -18,6 +21,9 @@ internal sealed class Wishes : Component
 
     /// <summary>Seconds before a wish is shown.</summary>
     private const float Pause = 1;
+
+    /// <summary>Seconds after which a guest who still waits points at its mouth again.</summary>
+    private const float Patience = 15;
 
     /// <summary>The one who wishes, or will in a moment: a tapped dish goes there.</summary>
     public SceneObject Guest { get; private set; } = null!;
@@ -33,6 +39,7 @@ internal sealed class Wishes : Component
             _bubble = WishBubble.AddTo(root),
             _next = root.Add(new CloudHintShowDispatcher()),
             _joy = root.Add(new HappyReactionDispatcher()),
+            _patience = root.Add(new InactivityHandler { _inactivityDelay = Patience }),
         });
         root.ListenTo<MiniGamesChannel.EffectEndedSignal>(wishes.Begin);
         root.ListenTo<MiniGamesChannel.CloudHintShowSignal>(wishes.Show);
@@ -40,7 +47,11 @@ internal sealed class Wishes : Component
         return wishes;
     }
 
-    protected override void OnWake() => Guest = Chance.Pick(_guests);
+    protected override void OnWake()
+    {
+        Guest = Chance.Pick(_guests);
+        _patience._inactive.Add(Beg);
+    }
 
     /// <summary>Lets a guest have a wish after a short pause.</summary>
     public void Begin()
@@ -68,8 +79,8 @@ internal sealed class Wishes : Component
         var taste = Chance.Pick(inReach);
         Wished = taste;
         _bubble.Show(Array.IndexOf(_guests, Guest), taste, _picture(taste));
-        StopCoroutines();
-        StartCoroutine(Beg(Guest.Get<CommonCharacterAnimator>()!));
+        Beg();
+        _patience.StartWaiting();
     }
 
     /// <summary>Checks whether a dish that was eaten is what was wished for.</summary>
@@ -97,7 +108,13 @@ internal sealed class Wishes : Component
         return Chance.Pick(free.Length > 0 ? free : others);
     }
 
-    private static IEnumerator<Wait> Beg(CommonCharacterAnimator guest)
+    private void Beg()
+    {
+        StopCoroutines();
+        StartCoroutine(PointAtMouth(Guest.Get<CommonCharacterAnimator>()!));
+    }
+
+    private static IEnumerator<Wait> PointAtMouth(CommonCharacterAnimator guest)
     {
         // It may still cheer for another one, and forgets what is asked of it as it comes to rest.
         yield return Wait.While(guest.IsBusy);
@@ -109,6 +126,7 @@ internal sealed class Wishes : Component
     {
         CancelDelays();
         StopCoroutines();
+        _patience.StopWaiting();
         Wished = null;
         _bubble.Hide();
     }

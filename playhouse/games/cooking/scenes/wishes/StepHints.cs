@@ -1,0 +1,49 @@
+using Playhouse.Gameplay;
+
+namespace Playhouse.Games.Cooking;
+
+/// <summary>
+/// The hand taps on whatever comes next on the way to a dish for the guest who wishes. A child who has served one knows how.
+/// </summary>
+internal sealed class StepHints : Hints<Transform>
+{
+    internal HintHand _hand = null!;
+
+    /// <summary>Finds it, in every frame of a pause. Null while the child has to wait.</summary>
+    internal Func<Transform?> _findNext = null!;
+
+    private bool _hasServed;
+
+    protected override bool KnowsStep => _hasServed;
+
+    /// <param name="serving">The room's queue.</param>
+    /// <param name="findNext">See <see cref="_findNext"/>.</param>
+    public static StepHints AddTo(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Func<Transform?> findNext)
+    {
+        var hints = room.Add(new StepHints
+        {
+            _hand = cafe.Hand,
+            _findNext = findNext,
+            // Nothing scrolls here: what was carried somewhere in vain has missed, however far that was.
+            LongestPull = float.MaxValue,
+        });
+        serving._taskHandler.ActionDone += _ => hints._hasServed = true;
+        return hints;
+    }
+
+    /// <summary>The child has cooked something.</summary>
+    public void ReportStep() => ReportSuccess();
+
+    /// <summary>The child wants something of a thing that lacks another one first, and needn't try again to be shown which.</summary>
+    public void ReportQuestion()
+    {
+        for (var i = 0; i < _missesBeforeHelp; i++)
+            ReportMiss();
+    }
+
+    protected override Transform? NextTarget() => _findNext();
+
+    protected override void Show(Transform thing) => _hand.Tap(thing);
+
+    protected override void Hide() => _hand.Hide();
+}
