@@ -26,6 +26,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
         "0 1 #242424, 0 0 #181818, 0 -1 #0c0c0c")]
     [InlineData("Twilight", "_MainTex halves", "0 1 #ffffff, 0 -1 #ff0000")]
     [InlineData("Twilight", "_MainTex halves _Color #404040", "0 1 #404040, 0 -1 #131313")]
+    [InlineData("Dye", "_MainTex halves _From #c00000 _To #0000c0", "0 1 #ffffff, 0 -1 #0000ff")]
+    [InlineData("Dye", "_MainTex halves _From #00ff00 _To #0000ff", "0 1 #ffffff, 0 -1 #ff0000")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 0 _TransitionColor #ff0000", "-1.9 0 #000000, 1.9 0 #000000")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 0.5 _TransitionColor #ff0000", "-1 0 #ff0000, 0 0 #7a0000, 1 0 #000000")]
     [InlineData("Curtain", "_MaskTex ramp _MaskValue 1 _MaskSpread 0 _TransitionColor #ff0000", "-1.9 0 #ff0000, 1.9 0 #ff0000")]

@@ -138,9 +138,16 @@ internal sealed class DraggableObject : DragObject
     protected override void ReturnAction()
     {
         CategorySoundsController.instance!.wrongSound.Play();
+        GoBack(ShakeAndReturn, ShowingScale);
+    }
+
+    protected override void Slip() => GoBack(Return, OnChoosingScale);
+
+    private void GoBack(Func<Vector3, Sequence> how, Vector3 scale)
+    {
         Collider.Enabled = true;
-        Replace(ref _way, ShakeAndReturn(Transform.Parent!.Position));
-        ScaleTo(ShowingScale);
+        Replace(ref _way, how(Transform.Parent!.Position));
+        ScaleTo(scale);
     }
 
     private void ScaleTo(Vector3 scale) => Replace(ref _scale, Transform.ScaleTo(scale, TimeTween));

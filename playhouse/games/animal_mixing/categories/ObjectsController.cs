@@ -10,6 +10,7 @@ internal sealed class ObjectsController : SceneController
     internal AnimateEnabledObjects? _animateEnabledObjects;
     internal MoveCloud? _moveCloud;
     internal Transform _draggableObjects = null!;
+    internal readonly SceneEvent PlayBegun = new();
     internal readonly SceneEvent GameCompleted = new();
 
     // Seconds after the last drop.
@@ -43,6 +44,7 @@ internal sealed class ObjectsController : SceneController
         GenerateObject();
         _animateEnabledObjects?.MoveObjects();
         _moveCloud?.FirstMove();
+        PlayBegun.Raise();
     }
 
     public override void ResetScene()

@@ -1,7 +1,9 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand drag a thing on offer to its place. A child who has got one right knows how.</summary>
-internal sealed class DragHints : TutorialHints<DragObject>
+internal sealed class DragHints : Hints<DragObject>
 {
     internal DragObject[] _things = [];
     internal TutorialDrag _hand = null!;
@@ -20,7 +22,9 @@ internal sealed class DragHints : TutorialHints<DragObject>
         }
     }
 
-    protected override DragObject? NextTarget() => Array.Find(_things, static thing => thing.IsOnOffer);
+    // A finger that only touches the thing doesn't send the hand to the next one.
+    protected override DragObject? NextTarget() =>
+        Shown is { IsHeld: true } ? Shown : Array.Find(_things, static thing => thing.IsOnOffer);
 
     protected override void Show(DragObject thing)
     {

@@ -13,8 +13,14 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>What feels the fingers; by default the collider on its own object.</summary>
     internal Collider? _collider2D;
     internal readonly SceneEvent DragStarted = new();
+
+    /// <summary>The finger has taken it on to the <see cref="DropPoint"/>.</summary>
+    internal readonly SceneEvent Carried = new();
     internal readonly SceneEvent Pasted = new();
     internal readonly SceneEvent Missed = new();
+
+    /// <summary>The finger only slipped as it tapped: the thing goes back to where it waits.</summary>
+    internal readonly SceneEvent Slipped = new();
 
     private const float JumpHeight = 3;
 
@@ -28,7 +34,7 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>Where in the world the thing belongs. The hand points there.</summary>
     public abstract Vector3 Goal { get; }
 
-    /// <summary>Where in the world a finger last let go of it.</summary>
+    /// <summary>Where in the world a finger last held it, or let go of it.</summary>
     public Vector2 DropPoint { get; private set; }
 
     protected abstract string DropName { get; }
@@ -50,22 +56,29 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (IsHeld)
-            FollowTouchOffset(Transform, pointer);
+        if (!IsHeld)
+            return;
+        FollowTouchOffset(Transform, pointer);
+        Carry(pointer);
     }
 
     public void OnEndDrag(PointerEvent pointer)
     {
         if (!IsHeld)
             return;
+        Carry(pointer);
         LetGo();
-        DropPoint = GetTouchWorldPosition(pointer);
         var isRight = RaycastDetect(DropName, DropPoint, out _);
         EndDrag();
         if (isRight)
         {
             PasteObject();
             Pasted.Raise();
+        }
+        else if (pointer.IsTap)
+        {
+            Slip();
+            Slipped.Raise();
         }
         else
         {
@@ -82,6 +95,15 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     public abstract void PasteObject();
 
     protected abstract void ReturnAction();
+
+    /// <summary>Called in place of <see cref="ReturnAction"/> when the finger only tapped.</summary>
+    protected abstract void Slip();
+
+    private void Carry(PointerEvent pointer)
+    {
+        DropPoint = GetTouchWorldPosition(pointer);
+        Carried.Raise();
+    }
 
     /// <summary>Takes it out of the finger that holds it, whose drag then ends without a drop.</summary>
     protected void LetGo()
@@ -104,4 +126,7 @@ internal abstract class DragObject : Component, IBeginDrag, IDrag, IEndDrag
     protected Sequence ShakeAndReturn(Vector3 place) => new Sequence()
         .Append(Transform.Shake(0.5f, TimeTween, swings: 30, randomness: 0))
         .Append(Transform.MoveTo(place, TimeTween).Ease(Ease.InBack));
+
+    /// <summary>Goes back to a place in the world as if nothing had happened.</summary>
+    protected Sequence Return(Vector3 place) => new Sequence().Append(Transform.MoveTo(place, TimeTween));
 }

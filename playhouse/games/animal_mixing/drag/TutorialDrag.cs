@@ -13,7 +13,8 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     /// <summary>Place in the world to which the hand drags the thing.</summary>
     internal Vector2 end;
 
-    private const float HintDelay = 2;
+    /// <summary>Seconds before the hand comes. 0 where it is only called when a child has rested long enough.</summary>
+    internal float _delay = 2;
 
     private Tween? _delayedStart;
 
@@ -23,7 +24,7 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
     public void PlayFingerAnimation(Transform target)
     {
         StopFingerTutorial();
-        _delayedStart = Tweens.Call(HintDelay, () => Show(target.Position)).InRealTime().BoundTo(this);
+        _delayedStart = Tweens.Call(_delay, () => Show(target.Position)).InRealTime().BoundTo(this);
     }
 
     public void StopFingerTutorial()

@@ -11,6 +11,8 @@ internal sealed class LightsOff : Component, IPointerClick
     internal SpriteRenderer _lightOn = null!;
     internal LullabyController _lullabyController = null!;
 
+    internal readonly SceneEvent _putOut = new();
+
     private const string Sleep = "Sleep";
     private const string Hide = "Hide";
 
@@ -33,6 +35,7 @@ internal sealed class LightsOff : Component, IPointerClick
         LullabySoundsController.instance!.PlayLampPress();
         foreach (var light in Lights)
             light.FadeTo(0, 0.2f);
+        _putOut.Raise();
     }
 
     public void ResetLights()

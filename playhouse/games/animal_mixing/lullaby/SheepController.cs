@@ -29,6 +29,8 @@ internal sealed class SheepController : Component
     /// <summary>Whether it is on a pass, and doesn't fade away yet.</summary>
     public bool IsInSight { get; private set; }
 
+    public bool CanBePressed => _collider2D.Enabled;
+
     private float Alpha
     {
         get => _spriteRenderers[0].Color.A;
@@ -73,6 +75,15 @@ internal sealed class SheepController : Component
         _scaling = Transform.ScaleTo(1, GrowTime).OnDone(() => _collider2D.Enabled = true);
         _moveSheep?.Restart();
         FadeInAndOut();
+    }
+
+    /// <summary>Fades away, and doesn't come back by itself.</summary>
+    public void Leave()
+    {
+        StopMotions();
+        IsInSight = _collider2D.Enabled = false;
+        SwitchSheep(_transperent, 2 * FadeTime);
+        _fading!.OnDone(ResetSheep);
     }
 
     public void PressSheep()

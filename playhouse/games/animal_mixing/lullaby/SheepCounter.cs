@@ -7,6 +7,7 @@ internal sealed class SheepCounter : Component
 {
     internal Narrator _narrator = null!;
     internal int _goal;
+    internal readonly SceneEvent _counted = new();
     internal readonly SceneEvent _allCounted = new();
 
     /// <summary>Seconds between a tap and its number, in which the sheep is heard.</summary>
@@ -14,10 +15,14 @@ internal sealed class SheepCounter : Component
 
     public int Count { get; private set; }
 
+    public bool IsDone => Count >= _goal;
+
     public void CountSheep()
     {
-        if (Count < _goal)
-            StartCoroutine(CountAloud(++Count));
+        if (IsDone)
+            return;
+        StartCoroutine(CountAloud(++Count));
+        _counted.Raise();
     }
 
     public void BeginAnew()

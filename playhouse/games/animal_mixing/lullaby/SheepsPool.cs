@@ -36,6 +36,13 @@ internal sealed class SheepsPool : SoleComponent<SheepsPool>, IPointerDown
         startShowSound?.Play();
     }
 
+    /// <summary>Lets the sheep that are still about fade away, for a quiet night.</summary>
+    public void EndPasses()
+    {
+        foreach (var sheep in sheepController)
+            sheep.Leave();
+    }
+
     public void ResetSheeps()
     {
         foreach (var sheep in sheepController)

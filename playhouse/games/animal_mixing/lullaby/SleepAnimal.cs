@@ -7,6 +7,8 @@ internal sealed class SleepAnimal : Component, IPointerClick, IBeginDrag, IDrag,
     internal SoundClip _sleepClip = null!;
     internal LullabyController _lullabyController = null!;
 
+    internal readonly SceneEvent _covered = new();
+
     /// <summary>Raised when the blanket was let go before it was up.</summary>
     internal readonly SceneEvent _slipped = new();
 
@@ -47,7 +49,8 @@ internal sealed class SleepAnimal : Component, IPointerClick, IBeginDrag, IDrag,
     public void OnEndDrag(PointerEvent pointer)
     {
         (_isHeld, _strength) = (false, 0);
-        if (!_lullabyController.IsCovered)
+        // A tap covers by the click that follows.
+        if (!_lullabyController.IsCovered && !pointer.IsTap)
             _slipped.Raise();
     }
 
@@ -61,6 +64,7 @@ internal sealed class SleepAnimal : Component, IPointerClick, IBeginDrag, IDrag,
         tutorial.bedHint.Set(Hide);
         tutorial.NextHintFinger();
         _bedCollider.Enabled = false;
+        _covered.Raise();
     }
 
     public void PlayCoverSound() => LullabySoundsController.instance!.PlayCover();

@@ -17,7 +17,24 @@ internal sealed class AnimalGroup : Component
         foreach (var member in _members)
         {
             member._group = this;
-            member._seat.Position = Transform.Position;
+            Seat(member);
+        }
+    }
+
+    /// <summary>Each gets the place of the other, which may be in another group.</summary>
+    public static void Exchange(AnimalReactions one, AnimalReactions other)
+    {
+        var (first, second) = (one._group, other._group);
+        var (i, k) = (Array.IndexOf(first._members, one), Array.IndexOf(second._members, other));
+        (first._members[i], second._members[k]) = (other, one);
+        (one._group, other._group) = (second, first);
+        (one._spot, other._spot) = (other._spot, one._spot);
+        foreach (var animal in (ReadOnlySpan<AnimalReactions>)[one, other])
+        {
+            // The animal itself stays in the hand or the bubble.
+            var position = animal._animal.Transform.Position;
+            animal._group.Seat(animal);
+            animal._animal.Transform.Position = position;
         }
     }
 
@@ -34,6 +51,8 @@ internal sealed class AnimalGroup : Component
     }
 
     public void RejoiceAfter(float seconds) => Delay(Rejoice, seconds);
+
+    private void Seat(AnimalReactions member) => member._seat.Position = Transform.Position + (Vector3)member._spot;
 
     private void Rejoice()
     {

@@ -11,6 +11,9 @@ internal sealed class AnimalReactions : Component, IPointerDown
     /// <summary>The parent of the animal and its shadow.</summary>
     internal Transform _seat = null!;
 
+    /// <summary>Where its seat stands, counted from its group.</summary>
+    internal Vector2 _spot;
+
     /// <summary>Stars, which burst when they are switched on.</summary>
     internal SceneObject _stars = null!;
 
@@ -28,6 +31,7 @@ internal sealed class AnimalReactions : Component, IPointerDown
         _animal.Offered.Add(() => Skin.Enabled = false);
         _animal.DragStarted.Add(() => Animator.Play("Held"));
         _animal.Missed.Add(() => Animator.Play("Puzzled"));
+        _animal.Slipped.Add(() => Animator.Play("Default"));
         _animal.Landed.Add(() =>
         {
             Skin.Enabled = true;

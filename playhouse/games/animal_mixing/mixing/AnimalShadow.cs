@@ -15,6 +15,7 @@ internal sealed class AnimalShadow : Component
         _animal.Offered.Add(() => Show("Plain"));
         _animal.DragStarted.Add(() => Show("Aglow"));
         _animal.Missed.Add(() => Show("Plain"));
+        _animal.Slipped.Add(() => Show("Plain"));
         _animal.Landed.Add(() => Show("Gone"));
     }
 

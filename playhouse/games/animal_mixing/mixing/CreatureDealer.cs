@@ -14,10 +14,13 @@ internal sealed class CreatureDealer : Component
             Shuffle();
         while (Joints().Intersect(_lastDeal.Value).Any());
 
-        _lastDeal.Value = [.. Joints()];
+        Remember();
         foreach (var creature in _creatures)
             creature.Gather();
     }
+
+    /// <summary>Keeps in mind which parts are together now.</summary>
+    public void Remember() => _lastDeal.Value = [.. Joints()];
 
     private void Shuffle()
     {

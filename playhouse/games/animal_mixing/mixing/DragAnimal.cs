@@ -32,6 +32,7 @@ internal sealed class DragAnimal : DragObject
     private SoundSource _source = null!;
     private Animator? _animator;
     private MoveTransport? _crossing;
+    private string? _dropName;
     private int _initialSortOrder;
     private Vector3 _targetPosition;
     private Vector3 _startPosition;
@@ -42,7 +43,12 @@ internal sealed class DragAnimal : DragObject
 
     public override Vector3 Goal => Transform.Parent!.ToWorld(_targetPosition);
 
-    protected override string DropName => _side.ToString();
+    public bool IsOverItsBand => RaycastDetect(DropName, DropPoint, out _);
+
+    /// <summary>Whether it has been dropped where it belongs.</summary>
+    public bool IsInPlace { get; private set; }
+
+    protected override string DropName => _dropName ??= _side.ToString();
 
     private Vector3 OnChooseScale => (_onChooseScaleFactor, _onChooseScaleFactor, 0);
 
@@ -79,6 +85,7 @@ internal sealed class DragAnimal : DragObject
         Transform.LocalPosition = _targetPosition;
         SceneObject.Active = true;
         Order = _initialSortOrder;
+        IsInPlace = false;
         _animator?.PlayFrom("Play", Chance.Share(), layer: 0);
         _crossing?.TweenMoveTransport();
         Previewed.Raise();
@@ -87,6 +94,7 @@ internal sealed class DragAnimal : DragObject
     public void ActivateObjectToDrag(Vector3 position, bool isFirst)
     {
         StopTweens();
+        IsInPlace = false;
         _crossing?.StopTween();
         _crossing?.DisableWave();
         SceneObject.Active = true;
@@ -105,10 +113,14 @@ internal sealed class DragAnimal : DragObject
         Offered.Raise();
     }
 
-    protected override void ReturnAction()
+    protected override void ReturnAction() => GoBack(ShakeAndReturn);
+
+    protected override void Slip() => GoBack(Return);
+
+    private void GoBack(Func<Vector3, Sequence> how)
     {
         StopTweens();
-        _way = ShakeAndReturn(_startPosition).OnDone(() => Order = OfferedOrder);
+        _way = how(_startPosition).OnDone(() => Order = OfferedOrder);
         _scaling = Transform.ScaleTo(OnChooseScale, TimeTween);
         Collider.Enabled = true;
     }
@@ -135,6 +147,7 @@ internal sealed class DragAnimal : DragObject
 
     public override void PasteObject()
     {
+        IsInPlace = true;
         StopTweens();
         Collider.Enabled = false;
         _scaling = Transform.ScaleTo(_startScale, TimeTween);

@@ -94,11 +94,10 @@ internal sealed class DragPuzzleObjects : DragObject
     public void ReturnPuzzle()
     {
         PuzzleSoundController.instance!.PlayWrong();
-        Move(ShakeAndReturn(_initialPosition)
-            .Join(Transform.ScaleTo(LooseScale, TimeTween))
-            .Join(Transform.TurnTo(previewAngleZ, TimeTween))
-            .OnDone(() => Order = _initialSortingOrder));
+        GoBack(ShakeAndReturn);
     }
+
+    protected override void Slip() => GoBack(Return);
 
     public void ResetObject()
     {
@@ -112,6 +111,11 @@ internal sealed class DragPuzzleObjects : DragObject
         _puzzleSetParent.SetToPrepareDrag();
         Order = _initialSortingOrder;
     }
+
+    private void GoBack(Func<Vector3, Sequence> how) => Move(how(_initialPosition)
+        .Join(Transform.ScaleTo(LooseScale, TimeTween))
+        .Join(Transform.TurnTo(previewAngleZ, TimeTween))
+        .OnDone(() => Order = _initialSortingOrder));
 
     private void Move(Tween motion)
     {

@@ -25,14 +25,17 @@ internal abstract class AnimalGame(string key, string scene)
 
     public SceneObject Make()
     {
-        var root = new SceneObject(key, new RestartGame());
+        var colors = new ColorDealer();
+        var root = new SceneObject(key, new RestartGame(), colors);
         var narrator = root.AddNarrator(key, Lines);
         Build(root);
-        narrator.SpeakFor(root.AddCelebration(replay: root.Get<RestartGame>()!.RestartScene, Mood));
+        var celebration = root.AddCelebration(replay: root.Get<RestartGame>()!.RestartScene, Mood);
+        celebration.Replayed.Add(colors.Deal);
+        narrator.SpeakFor(celebration);
         return root;
     }
 
-    /// <param name="root">Root with a <see cref="RestartGame"/> and a <see cref="Narrator"/>. It gets the game's controller here.</param>
+    /// <param name="root">Root with a <see cref="RestartGame"/>, a <see cref="ColorDealer"/> and a <see cref="Narrator"/>. It gets the game's controller here.</param>
     protected abstract void Build(SceneObject root);
 
     protected static Sprite Art(string name) => Content.Art(name);

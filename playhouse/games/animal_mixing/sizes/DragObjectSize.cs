@@ -126,8 +126,13 @@ internal sealed class DragObjectSize : DragObject
     protected override void ReturnAction()
     {
         SizesSoundsController.instance!.PlayWrongSound();
-        _way = ShakeAndReturn(_startSpawnPosition).OnDone(() => Order = _initialSortOrder + OfferedLift);
+        GoBack(ShakeAndReturn);
     }
+
+    protected override void Slip() => GoBack(Return);
+
+    private void GoBack(Func<Vector3, Sequence> how) =>
+        _way = how(_startSpawnPosition).OnDone(() => Order = _initialSortOrder + OfferedLift);
 
     private void Resize(Vector3 scale)
     {

@@ -11,6 +11,7 @@ internal sealed class ItemSlot : Component, IPointerDown
     /// <summary>The thing's shadow, which is seen while its "Wanted" is set.</summary>
     internal Animator _shadow = null!;
     internal Collider _touchArea = null!;
+    internal readonly SceneEvent _touched = new();
 
     private Constraint _tie = null!;
 
@@ -26,6 +27,7 @@ internal sealed class ItemSlot : Component, IPointerDown
     {
         _thing.SceneObject.GetBelow<Animator>()!.Play("Tickled");
         _thing.Get<SoundSource>()!.Play();
+        _touched.Raise();
     }
 
     // The thing flies to where this place is at rest. The tie tightens on the way, so that it meets a bear who jumps for joy.

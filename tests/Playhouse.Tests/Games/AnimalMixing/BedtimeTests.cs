@@ -151,6 +151,31 @@ public sealed class BedtimeTests : AnimalGameTests
     }
 
     [Fact]
+    public void After_the_first_sheep_one_hand_shows_another_at_each_rest_until_all_sleep()
+    {
+        Open(Game);
+        PutToBed();
+        TapSheep();
+        while (Counted < 5)
+        {
+            PlayUntil(() =>
+            {
+                Assert.True(Hand.Alpha == 0 || Tutorial.finger.Alpha == 0);
+                return Hand.Alpha == 1;
+            }, seconds: 12);
+            var counted = Counted;
+            Running.Tap(new Place(Hand.Position));
+            Assert.Equal(counted + 1, Counted);
+        }
+
+        Running.Play(12);
+
+        Assert.Equal(0, Hand.Alpha);
+        Assert.Empty(SheepAbout);
+        Assert.All(Scenes.Find<SleepingSheep>()!._sheep, sleeper => Assert.True(sleeper.Active));
+    }
+
+    [Fact]
     public void The_finger_leaves_with_its_sheep_and_comes_back_with_it()
     {
         Open(Game);

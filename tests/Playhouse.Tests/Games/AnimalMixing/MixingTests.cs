@@ -133,6 +133,21 @@ public sealed class MixingTests : AnimalGameTests
     }
 
     [Fact]
+    public void A_part_goes_to_the_creature_over_which_it_is_dropped_and_the_others_find_room()
+    {
+        Begin();
+        var head = OnOffer(SideAnimal.Up);
+        var creature = Scenes.FindAll<AnimalGroup>().Find(other => MathF.Abs(other.Transform.Position.X - head.Goal.X) > 3)!;
+
+        Running.Drag(At(head.Transform.Position), At((creature.Transform.Position.X, head.Goal.Y)));
+        Running.Play(1);
+
+        Assert.Equal(creature.Transform.Position.X, head.Transform.Position.X, 0.5f);
+        Assert.Equal(4, All.Where(part => part._side == SideAnimal.Up).DistinctBy(part => MathF.Round(part.Goal.X / 2)).Count());
+        Assert.Equal(Parts - 1, PlayToTheEnd());
+    }
+
+    [Fact]
     public void The_next_turn_appears_while_the_third_part_flies()
     {
         Begin();

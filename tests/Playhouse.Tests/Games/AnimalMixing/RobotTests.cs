@@ -146,6 +146,21 @@ public sealed class RobotTests : AnimalGameTests
     }
 
     [Fact]
+    public void An_attachment_is_worn_after_a_tap_that_slips()
+    {
+        Open("Robot");
+        Build();
+        var hat = (DragAttachments)Thing("TopHat");
+        PlayUntil(() => hat.IsOnOffer);
+        Running.Play(0.5f);
+
+        var place = (Vector2)hat.Transform.Position;
+        Running.Drag(At(place), At(place + (0.3f, 0.2f)));
+
+        Assert.True(hat.IsPasted);
+    }
+
+    [Fact]
     public void An_attachment_flies_back_into_its_slot_after_a_miss_and_after_a_pause()
     {
         OpenAndBuild();

@@ -99,6 +99,7 @@ public sealed class ScaffoldTests : AnimalGameTests
         root.AddHints();
         Running.Host.Frame();
         var hint = TutorialDrag.instance!;
+        hint._delay = 2;
         hint.PlayFingerAnimation(root.Transform);
         Running.Play(3);
         Assert.Equal(1, hint.finger.Alpha);

@@ -88,9 +88,16 @@ internal sealed class DragAttachments : DragObject, IPointerClick
 
     protected override void ReturnAction() => ReturnToSelecter(isReturnTween: true);
 
+    // The click that follows finds it mounted.
+    protected override void Slip()
+    {
+        PasteObject();
+        Pasted.Raise();
+    }
+
+    // It feels the finger until it is dropped, which may turn out to have only tapped it.
     public void BeginChoose(bool isClick)
     {
-        Collider.Enabled = false;
         Transform.SetParent(null);
         Order = HeldOrder;
         ChangeVisibilityOnMask(Masking.None);
@@ -104,6 +111,7 @@ internal sealed class DragAttachments : DragObject, IPointerClick
     {
         ChangedObjects?.ChangeObjects();
         IsPasted = true;
+        Collider.Enabled = false;
         containerAttachments.SetObject(this);
         Transform.SetParent(containerAttachments.Transform);
         Move(new Sequence()

@@ -18,22 +18,23 @@ internal sealed class PuzzleTurtorial : SoleComponent<PuzzleTurtorial>
     internal Transform applyButtonPos = null!;
     internal LayoutRect nextButtonPos = null!;
 
-    private const float HintDelay = 2;
-    private const float NextButtonDelay = 7;
+    // Seconds before the hand comes, and before it comes to the next button. 0 where a child has rested long enough by then.
+    internal float _delay = 2;
+    internal float _nextButtonDelay = 7;
 
     private Tween? _callFinger;
 
     protected override void OnWake() => Publish();
 
-    public void TutorialLegRobot() => Begin(HintDelay, () =>
+    public void TutorialLegRobot() => Begin(_delay, () =>
         finger.BeginGesture(legPosition).Down().FadeIn().Rest(0.5f).MoveTo(targetLegPos, 0.5f).Up().Rest(1.5f).FadeOut().Repeat());
 
-    public void TutorialAttachment() => Begin(HintDelay, () =>
+    public void TutorialAttachment() => Begin(_delay, () =>
         finger.BeginGesture(attachmentPos).Down().FadeIn().Rest(1).MoveTo(headPosition, 1).Up().FadeOut().Repeat());
 
-    public void TutorialApplyButton() => Begin(HintDelay, () => finger.Tap(applyButtonPos));
+    public void TutorialApplyButton() => Begin(_delay, () => finger.Tap(applyButtonPos));
 
-    public void TutorialNextButton() => Begin(NextButtonDelay, () => finger.Tap(nextButtonPos));
+    public void TutorialNextButton() => Begin(_nextButtonDelay, () => finger.Tap(nextButtonPos));
 
     public void HideFinger()
     {

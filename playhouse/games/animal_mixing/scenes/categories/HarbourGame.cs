@@ -22,13 +22,16 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static readonly Vehicle[] _vehicles =
     [
-        new("plane", Lane: 3.9f, HarbourAnimations.Plane),
-        new("balloon", Lane: 3.8f, HarbourAnimations.Balloon),
-        new("helicopter", Lane: 3.6f, HarbourAnimations.Helicopter),
-        new("sailboat", Lane: -4.6f, HarbourAnimations.Sailboat, Waterline: -1.22f),
-        new("tug", Lane: -4.45f, HarbourAnimations.Tug, Waterline: -1.14f) { IsMirrored = true },
-        new("rowboat", Lane: -4.2f, HarbourAnimations.Rowboat, Waterline: -0.82f),
+        new("plane", Lane: 3.9f, HarbourAnimations.Plane, ["#f2645a", Dyes.Sky, Dyes.Violet, Dyes.Grass]),
+        new("balloon", Lane: 3.8f, HarbourAnimations.Balloon, ["#f2645a #a98be0", $"{Dyes.Violet} {Dyes.Mint}", $"{Dyes.Sky} {Dyes.Red}", $"{Dyes.Grass} {Dyes.Sky}"]),
+        new("helicopter", Lane: 3.6f, HarbourAnimations.Helicopter, ["#7fcb4a", Dyes.Sky, Dyes.Orange, Dyes.Violet]),
+        new("sailboat", Lane: -4.6f, HarbourAnimations.Sailboat, ["#a98be0 #f7786e", $"{Dyes.Mint} {Dyes.Violet}", $"{Dyes.Red} {Dyes.Sky}", $"{Dyes.Sky} {Dyes.Grass}"], Waterline: -1.22f),
+        new("tug", Lane: -4.45f, HarbourAnimations.Tug, ["#f2645a", Dyes.Grass, Dyes.Violet, Dyes.Sky], Waterline: -1.14f) { IsMirrored = true },
+        new("rowboat", Lane: -4.2f, HarbourAnimations.Rowboat, ["#ff9d4d", Dyes.Sky, Dyes.Violet, Dyes.Red], Waterline: -0.82f),
     ];
+
+    /// <summary>Parts that keep their colors: whoever sits in a vehicle, and what is of wood or cloth.</summary>
+    private static readonly string[] _driver = ["head", "arm", "scarf", "oar", "flag", "leaves"];
 
     /// <summary>Animals around the harbour. Those in the water are drawn behind the boats, those ashore before them.</summary>
     private static readonly Neighbour[] _neighbours =
@@ -157,6 +160,9 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
             crossing.wave = AddWave(thing.SceneObject);
             thing.Landed.Add(thing.SceneObject.AddSound("splash").Play);
         }
+        var colors = controller.Get<ColorDealer>()!;
+        colors.Add(drawing, vehicle.Colors, [figure], except: _driver);
+        figure.Add(new TouchToPaint { _colors = colors });
         React(thing, figure.Get<Animator>()!, greeting);
     }
 
@@ -185,13 +191,14 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         thing.Appeared.Add(() => touchArea.Enabled = false);
         thing.DragStarted.Add(() => animator.Play("Go"));
         thing.Missed.Add(() => animator.Play("Stall"));
+        thing.Slipped.Add(() => animator.Play(CategoryClipBuilder.Default));
         thing.Landed.Add(() => touchArea.Enabled = true);
         thing.Landed.Add(greeting.React);
     }
 
     /// <param name="Lane">The height of its middle, or of a boat's waterline.</param>
     /// <param name="Waterline">Height of a boat's waterline, counted from the middle of its drawing. The boat settles 0.1 deeper.</param>
-    private sealed record Vehicle(string Name, float Lane, AnimatorMachine Machine, float Waterline = 0)
+    private sealed record Vehicle(string Name, float Lane, AnimatorMachine Machine, string[] Colors, float Waterline = 0)
     {
         /// <summary>Whether it is drawn heading the other way than its convoy.</summary>
         public bool IsMirrored { get; init; }

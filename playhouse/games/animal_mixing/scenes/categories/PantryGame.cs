@@ -28,10 +28,15 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
     /// <summary>Places in the wardrobe, counted from the floor between its feet.</summary>
     private static readonly Spot[] _clothes =
     [
-        new("shirt", (-1.12f, 5.59f), Scale: 0.97f),
-        new("dress", (1.14f, 5.4f), Scale: 0.97f),
-        new("dungarees", (-1.12f, 2.54f), Scale: 1),
-        new("hat", (1.1f, 2.54f), Scale: 0.92f),
+        new("shirt", (-1.12f, 5.59f), Scale: 0.97f) { Colors = ["#45c7a6", Dyes.Red, Dyes.Sky, Dyes.Orange] },
+        new("dress", (1.14f, 5.4f), Scale: 0.97f) { Colors = ["#ff86a8", Dyes.Violet, Dyes.Mint, Dyes.Sky], WornAt = (0, -0.22f) },
+        new("dungarees", (-1.12f, 2.54f), Scale: 1) { Colors = ["#3f9bdc", Dyes.Red, Dyes.Violet, Dyes.Grass] },
+        new("hat", (1.1f, 2.54f), Scale: 0.92f)
+        {
+            Colors = ["#ffd34e #f2574d", $"{Dyes.Mint} {Dyes.Violet}", $"{Dyes.Sky} {Dyes.Orange}", $"{Dyes.Pink} {Dyes.Sky}"],
+            WornScale = 0.72f,
+            WornAt = (0, 0.1f),
+        },
     ];
 
     private static readonly Kind _food = new(
@@ -57,6 +62,8 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         var wardrobe = AddWardrobe(root);
         var clothes = Array.ConvertAll(_clothes, spot => AddThing(controller, wardrobe, spot, _wear));
         var tiger = AddTiger(root);
+
+        DressUp(controller, tiger, clothes);
 
         React(rabbit, kitchen, own: vegetables, others: clothes, wishSound: "pantry-mmm", thanksSound: "pantry-munch");
         React(tiger, bedroom, own: clothes, others: vegetables, wishSound: "pantry-growl", thanksSound: "pantry-hanger");
@@ -132,6 +139,31 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         return tiger;
     }
 
+    /// <summary>The tiger tries on whatever is hung up. Touched in the wardrobe, a thing is worn again, or else gets another color.</summary>
+    private static void DressUp(ObjectsController controller, SceneObject tiger, DraggableObject[] clothes)
+    {
+        var outfit = tiger.Add(new Outfit());
+        var colors = controller.Get<ColorDealer>()!;
+        controller.PlayBegun.Add(outfit.TakeAllOff);
+        foreach (var (garment, spot) in clothes.Zip(_clothes))
+        {
+            var worn = Figure($"pantry-{spot.Name}", spot.WornScale);
+            foreach (var sleeve in worn.Transform.Children.Where(part => part.SceneObject.Name.StartsWith("sleeve")))
+                sleeve.SceneObject.Active = false;
+            outfit.Add(spot.Name == "hat" ? "hat" : "costume", worn, spot.WornAt);
+
+            var hung = garment._fixedPosition.SceneObject.GetBelow<Figure>(Search.All)!.SceneObject;
+            colors.Add(spot.Name, spot.Colors, [garment.SceneObject.GetBelow<Figure>(Search.All)!.SceneObject, hung, worn]);
+            garment.Landed.Add(() => outfit.PutOn(worn));
+            hung.Get<TouchReaction>()!._reaction += () =>
+            {
+                if (worn.Active)
+                    colors.Change(hung);
+                outfit.PutOn(worn);
+            };
+        }
+    }
+
     private static SceneObject Stand(SceneObject parent, string drawing, Vector2 at, int order, float scale = 1)
     {
         var figure = parent.Add(Figure(drawing, scale), at);
@@ -184,7 +216,17 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
             });
     }
 
-    private sealed record Spot(string Name, Vector2 At, float Scale);
+    private sealed record Spot(string Name, Vector2 At, float Scale)
+    {
+        /// <summary>For a garment: its schemes for the <see cref="ColorDealer"/>.</summary>
+        public string[] Colors { get; init; } = [];
+
+        /// <summary>Scale at which a garment fits the tiger.</summary>
+        public float WornScale { get; init; } = 0.85f;
+
+        /// <summary>Where its middle is then, counted from the tiger's place for it.</summary>
+        public Vector2 WornAt { get; init; }
+    }
 
     /// <param name="Machine">Movements of the thing in its place, where it answers a touch with the sound.</param>
     private sealed record Kind(DragSide Side, PasteTweenType Flight, TypeEndTween Ending, AnimatorMachine Machine, string Sound);

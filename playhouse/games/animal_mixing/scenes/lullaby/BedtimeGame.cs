@@ -27,6 +27,9 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         ("slipper-right", Movements.Hop, "pop-small", null),
     ];
 
+    private static readonly string[] _blankets = ["#9b7be0", Dyes.Sky, Dyes.Red, Dyes.Mint, Dyes.Pink];
+    private static readonly string[] _blanketParts = ["blanket", "blanket-lower"];
+
     public override string Folder => "lullaby";
 
     protected override (SpeechType Type, string[] Clips)[] Lines =>
@@ -48,13 +51,14 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
 
         var lamp = AddLamp(root);
         var bed = AddBed(root);
+        root.Get<ColorDealer>()!.Add("blanket", _blankets, [.. _blanketParts.Select(bed.Get<Figure>()!.Part)], except: ["blanket-star"]);
         var controller = root.Add(new LullabyController { _animalAnimator = bed.Get<Animator>()!, _sleepAnimal = bed, _lightsOff = lamp });
         root.Add(Night.Make(room, bed.Get<Figure>()!, lamp, sleeper: (0.7f, 0.6f)));
         var flock = root.Add(Flock.MakeForBedtime()).Get<SheepsPool>()!;
 
-        AddCounting(root, controller, flock);
+        var counter = AddCounting(root, controller, flock);
         AddTutorial(root, bed.Get<Figure>()!.Part("blanket-star"), lamp.SceneObject, flock.sheepController[0].SceneObject);
-        AddHelpingHand(root, controller, blanket: (-1, -3.3f), cord: (4.16f, -0.4f));
+        AddHelpingHand(root, controller, counter, flock, blanket: (-1, -3.3f), cord: (4.16f, -0.4f));
         AddSounds(root);
     }
 
@@ -88,7 +92,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         return sleeper;
     }
 
-    private static void AddCounting(SceneObject root, LullabyController controller, SheepsPool flock)
+    private static SheepCounter AddCounting(SceneObject root, LullabyController controller, SheepsPool flock)
     {
         var narrator = root.Get<Narrator>()!;
         var counter = root.Add(new SheepCounter { _narrator = narrator, _goal = SheepToCount });
@@ -96,35 +100,43 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         controller._fellAsleep.Add(() => narrator.SayNext(SpeechType.IntroductionEnd));
         foreach (var sheep in flock.sheepController)
             sheep._pressed.Add(counter.CountSheep);
+        var beds = SheepBeds.Add(root, counter);
+        controller._roundBegun.Add(beds.WakeAll);
+        counter._allCounted.Add(flock.EndPasses);
         counter._allCounted.Add(controller.EnableFinalAnimation);
+        return counter;
     }
 
     private static void AddTutorial(SceneObject root, SceneObject star, SceneObject lamp, SceneObject sheep)
     {
+        const int behind = -1;
         var tutorial = root.Add("Tutorial");
         tutorial.Add(new LullabyTutorial
         {
-            bedHint = AddGlow(star, at: (0, 0), scale: 0.8f),
-            lightHint = AddGlow(lamp, at: (0, 1.75f), scale: 1.9f),
+            bedHint = AddGlow(star, at: (0, 0), scale: 1, Night.Order + 1),
+            lightHint = AddGlow(lamp, at: (0, 1.6f), scale: 2.4f, behind),
             finger = tutorial.AddHand(),
             sheep = sheep.Add("Wool", at: (0.3f, -0.1f)).Transform,
         });
     }
 
-    private static Animator AddGlow(SceneObject parent, Vector2 at, float scale)
+    private static Animator AddGlow(SceneObject parent, Vector2 at, float scale, int order)
     {
         var glow = Figure("hint-glow", scale);
-        parent.Add("Glow", at, new SortingGroup { Order = Night.Order + 1 }, glow);
+        parent.Add("Glow", at, new SortingGroup { Order = order }, glow);
         glow.Active = false;
         return glow.Add(new Animator(NurseryAnimations.Hint));
     }
 
-    private static void AddHelpingHand(SceneObject root, LullabyController controller, Vector2 blanket, Vector2 cord)
+    private static void AddHelpingHand(
+        SceneObject root, LullabyController controller, SheepCounter counter, SheepsPool flock, Vector2 blanket, Vector2 cord)
     {
         var hints = root.Add("Hints");
         hints.Add(new BedtimeHints
         {
             _controller = controller,
+            _counter = counter,
+            _sheep = flock.sheepController,
             _hand = hints.AddDraggingHand(),
             _blanket = hints.Add("Blanket", at: blanket).Transform,
             _blanketWay = (0, 3),

@@ -8,10 +8,12 @@ internal static class Night
     /// <summary>Sorting order over the room and its furniture, and below hints and sheep.</summary>
     public const int Order = 20;
 
+    /// <summary>The tint of what the moon shines on most.</summary>
+    public static readonly Color Moonshine = Color.Parse("#e4daf8");
+
     // Tints at night: the moon shines on the bed, and most on the sleeper.
     private static readonly Color _inShade = Color.Parse("#a5a2e6");
     private static readonly Color _onBed = Color.Parse("#b0aaee");
-    private static readonly Color _bright = Color.Parse("#e4daf8");
 
     private static readonly string[] _sleeperParts =
         ["head", "body", "arm-left", "arm-right", "leg-left", "leg-right", "tail", "toy", "blanket", "blanket-lower", "paws.holding"];
@@ -53,9 +55,9 @@ internal static class Night
         (SceneObject Thing, Color Tint)[] tints =
         [
             (bed.Part("blanket-star"), Color.White),
-            .. _sleeperParts.Select(part => (bed.Part(part), _bright)),
+            .. _sleeperParts.Select(part => (bed.Part(part), Moonshine)),
             (bed.SceneObject, _onBed),
-            .. _glowingToys.Select(toy => (room.Part(toy), _bright)),
+            .. _glowingToys.Select(toy => (room.Part(toy), Moonshine)),
             (room.SceneObject, _inShade),
             (lamp.SceneObject, _inShade),
         ];

@@ -65,8 +65,12 @@ internal sealed class CreaturesGame() : MixingGame("Creatures")
 
     protected override (Color Faint, Color Plain) ShadowColors(SideAnimal side) => (Color.Parse("#ada3cb"), Color.Parse("#6f6199"));
 
-    protected override void Arrange(AnimalsSceneController game, AnimalGroup[] groups) =>
-        game.PreviewBegun.Add(game.SceneObject.Add(new CreatureDealer { _creatures = groups }).Deal);
+    protected override void Arrange(AnimalsSceneController game, AnimalGroup[] groups, PlaceChooser chooser)
+    {
+        var dealer = game.SceneObject.Add(new CreatureDealer { _creatures = groups });
+        game.PreviewBegun.Add(dealer.Deal);
+        chooser._chosen.Add(dealer.Remember);
+    }
 
     protected override Clip Joy(SideAnimal side) => side == Down ? CreatureAnimations.LegsJoy : CreatureAnimations.UpperJoy;
 

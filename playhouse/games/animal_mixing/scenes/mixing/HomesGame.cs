@@ -17,28 +17,34 @@ internal sealed class HomesGame() : MixingGame("Homes")
     private static readonly Animal[] _sky =
     [
         Traveller("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeAnimations.Buzzing, HomeAnimations.Bee),
-        Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeAnimations.Bird),
-        Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeAnimations.Bird),
+        Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeAnimations.Bird)
+            with { Colors = ["#3fa7d6", Dyes.Violet, Dyes.Mint, Dyes.Pink] },
+        Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeAnimations.Bird)
+            with { Colors = ["#f2564e", Dyes.Violet, Dyes.Orange, Dyes.Pink] },
         Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true),
-            HomeAnimations.Fluttering, Movements.Spin),
+            HomeAnimations.Fluttering, Movements.Spin)
+            with { Colors = ["#b07fe8 #ff8fb4", $"{Dyes.Sky} {Dyes.Sun}", $"{Dyes.Orange} {Dyes.Red}", $"{Dyes.Mint} {Dyes.Violet}"] },
     ];
 
     private static readonly Animal[] _meadow =
     [
-        new("home-rabbit", Middle, (-6.8f, 0.07f), InBubble, Movements.Idle, Movements.Hop),
-        new("home-hedgehog", Middle, (-3.3f, -0.29f), InBubble, Movements.Idle, Movements.Sneeze),
-        new("home-fox", Middle, (0.2f, -0.02f), InBubble, Movements.Idle, HomeAnimations.Fox),
-        new("home-pig", Middle, (3.7f, -0.22f), InBubble, Movements.Idle, Movements.Laugh),
+        new("home-rabbit", Middle, (0, 0.07f), InBubble, Movements.Idle, Movements.Hop) { Spot = (-6.8f, 0) },
+        new("home-hedgehog", Middle, (0, -0.29f), InBubble, Movements.Idle, Movements.Sneeze) { Spot = (-3.3f, 0) },
+        new("home-fox", Middle, (0, -0.02f), InBubble, Movements.Idle, HomeAnimations.Fox) { Spot = (0.2f, 0) },
+        new("home-pig", Middle, (0, -0.22f), InBubble, Movements.Idle, Movements.Laugh) { Spot = (3.7f, 0) },
     ];
 
     private static readonly Animal[] _lake =
     [
         Traveller("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeAnimations.Spouting, HomeAnimations.Whale)
-            with { Wave = (0, -0.95f) },
+            with { Wave = (0, -0.95f), Colors = ["#7481e0", Dyes.Mint, "#c58be0", "#6aa9e8"] },
         Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true),
-            Movements.Swim, HomeAnimations.Octopus),
-        Traveller("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin),
-        Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeAnimations.Seahorse),
+            Movements.Swim, HomeAnimations.Octopus)
+            with { Colors = ["#ff7f62", Dyes.Violet, Dyes.Pink, Dyes.Sun] },
+        Traveller("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin)
+            with { Colors = ["#ff9fb6 #a98be0", $"{Dyes.Sun} {Dyes.Orange}", $"{Dyes.Mint} {Dyes.Sun}", $"{Dyes.Orange} {Dyes.Red}"] },
+        Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeAnimations.Seahorse)
+            with { Colors = ["#ffcf40 #ff8a5c", $"{Dyes.Pink} {Dyes.Violet}", $"{Dyes.Mint} {Dyes.Sun}", $"{Dyes.Orange} {Dyes.Red}"] },
     ];
 
     public override string Folder => "homes";

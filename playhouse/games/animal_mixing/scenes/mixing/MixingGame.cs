@@ -36,7 +36,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     protected abstract (Color Faint, Color Plain) ShadowColors(SideAnimal side);
 
     /// <summary>Rearranges the groups for each play, in a game that needs it.</summary>
-    protected virtual void Arrange(AnimalsSceneController game, AnimalGroup[] groups) { }
+    protected virtual void Arrange(AnimalsSceneController game, AnimalGroup[] groups, PlaceChooser chooser) { }
 
     /// <summary>The jump for joy of the animals on one side.</summary>
     protected abstract Clip Joy(SideAnimal side);
@@ -52,7 +52,13 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
             _useCloud = true,
             _veiledTime = MixingStateMachines.VeilTime,
         });
-        Arrange(game, [.. Groups.Select((group, i) => AddGroup(game, group.At, group.Animals, finaleDelay: FinaleDelay + i * FinaleStep))]);
+        AnimalGroup[] groups =
+            [.. Groups.Select((group, i) => AddGroup(game, group.At, group.Animals, finaleDelay: FinaleDelay + i * FinaleStep))];
+        var chooser = game.SceneObject.Add(new PlaceChooser
+        {
+            _animals = [.. groups.SelectMany(group => group._members).Where(member => !member._animal._isFly)],
+        });
+        Arrange(game, groups, chooser);
         AddBands(root.Add("Bands"));
         AddBubbles(root);
         AddSounds(game);
@@ -99,7 +105,9 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         picture.Add(new Animator(MixingStateMachines.ForAnimal(animal, Joy(animal.Side))));
         // A box would swing its empty corners into the next lane at every somersault.
         picture.Add<Collider>(animal.Lane == null ? new BoxCollider() : new CircleCollider { Radius = 1 });
-        return picture.Add(new AnimalReactions { _animal = drag, _seat = seat.Transform, _stars = stars });
+        if (animal.Colors.Length > 0)
+            stack.GetAbove<ColorDealer>()!.Add(animal.Drawing, animal.Colors, [picture]);
+        return picture.Add(new AnimalReactions { _animal = drag, _seat = seat.Transform, _spot = animal.Spot, _stars = stars });
     }
 
     private static SceneObject Sized(SceneObject picture, Animal animal) =>

@@ -24,6 +24,13 @@ internal sealed class RobotFigure
         new("Head", "head", "Head", Home: (0, 1.73f), Pivot: (0, 0.24f), Order: 8, Tilt: 0, On: "body"),
     ];
 
+    /// <summary>Paints for a piece: its metal, and its claw, shoe or lamp.</summary>
+    private static readonly string[] _paints =
+    [
+        "#6fd3b5 #f2645a", $"{Dyes.Sky} {Dyes.Orange}", $"{Dyes.Violet} {Dyes.Mint}", $"{Dyes.Orange} {Dyes.Sky}",
+        $"{Dyes.Pink} {Dyes.Violet}", $"{Dyes.Grass} {Dyes.Red}",
+    ];
+
     private static readonly Color _shadow = Color.Parse("#8badd4");
     private static readonly Color _light = Color.Parse("#fff0a8");
 
@@ -46,6 +53,11 @@ internal sealed class RobotFigure
             shadows.Add(Props.Shadow(piece.Drawing, _shadow), piece.Home);
             AddPiece(piece, AddTarget(piece));
         }
+        _robot.Add(new RobotPaint
+        {
+            _colors = root.Get<ColorDealer>()!,
+            _pieces = [.. _pieces.OrderByDescending(piece => piece.Order).Select(piece => Part(piece.Name).GetBelow<Figure>()!.SceneObject)],
+        });
         (Reactions._face, Reactions._chest) = (AnimatorOf("Head"), AnimatorOf("Body"));
         foreach (var pupil in (string[])["pupil-left", "pupil-right"])
             Part(pupil).Add(new RobotEye());
@@ -77,6 +89,7 @@ internal sealed class RobotFigure
         joint.Transform.Position = piece.Pivot;
 
         var picture = Content.Figure(piece.Drawing);
+        _robot.GetAbove<ColorDealer>()!.Add($"robot-{piece.Tag}", _paints, [picture], except: ["heart"]);
         var animator = picture.Add(new Animator(RobotPieceAnimations.Of(piece.Joint)));
         var drag = joint.AddDraggable(piece.Name, piece.Home - piece.Pivot,
             new DragPuzzleObjects

@@ -102,6 +102,8 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
                 finger = root.AddHand(),
                 applyButtonPos = menu.Apply.Transform,
                 nextButtonPos = menu.Next.SceneObject.Rect,
+                _delay = 0,
+                _nextButtonDelay = 0,
             },
             new PuzzleHints
             {
@@ -109,7 +111,6 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
                 _pieces = [.. root.GetAllBelow<DragPuzzleObjects>()],
                 _attachments = [.. root.GetAllBelow<DragAttachments>(Search.All)],
                 _menu = menu.List,
-                _pause = 5,
             });
     }
 }

@@ -30,11 +30,19 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     private static readonly Kind[] _kinds =
     [
         new("Hat", ItemAnimations.Hat, "party-toot", PasteTweenType.Move, Tilt: -8, Size: (1.6f, 2.5f),
+            Colors: ["#a07ee6", Dyes.Red, Dyes.Sky, Dyes.Grass, Dyes.Pink],
+            Patterns: ["pattern.stars", "pattern.stripes", "pattern.hearts"],
             Place: seat => seat.Bear.Part("hat").Add("Place", at: (0, 1.14f))),
         new("Bow", ItemAnimations.Bow, "party-twang", PasteTweenType.Move, Tilt: 10, Size: (2.4f, 1.3f),
+            Colors: ["#3fb0e4", Dyes.Red, Dyes.Violet, Dyes.Orange, Dyes.Grass],
+            Patterns: ["pattern.dots", "pattern.stripes", "pattern.stars"],
             Place: seat => seat.Bear.Part("bow").Add("Place")),
-        new("Balloon", ItemAnimations.Balloon, "party-squeak", PasteTweenType.Move, Tilt: 6, Size: (1.9f, 2.6f), Place: OverPaw),
+        new("Balloon", ItemAnimations.Balloon, "party-squeak", PasteTweenType.Move, Tilt: 6, Size: (1.9f, 2.6f),
+            Colors: ["#f2645a", Dyes.Violet, Dyes.Sun, Dyes.Mint, Dyes.Pink],
+            Patterns: ["pattern.dots", "pattern.stars", "pattern.smile"], Place: OverPaw),
         new("Cake", ItemAnimations.Cake, "party-candle", PasteTweenType.Jump, Tilt: 0, Size: (2.2f, 2.3f),
+            Colors: ["#ff9fb6", Dyes.Mint, Dyes.Violet, Dyes.Chocolate, Dyes.Sky],
+            Patterns: ["pattern.cherries", "pattern.flowers", "pattern.berries"],
             Place: seat => seat.Spot.Add("Place", at: (0, 0.27f))),
     ];
 
@@ -134,12 +142,15 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
         thing.SceneObject.Add(new SetAnimationTrigger { animator = seat.Bear.Get<Animator>()!, animatorTrigger = "Happy" });
 
         place.Add(new SortingGroup { Order = ShadowOrder });
-        place.Add(new ItemSlot
+        var colors = root.Get<ColorDealer>()!;
+        colors.Add(kind.Drawing, kind.Colors, [picture], patterns: kind.Patterns);
+        var slot = place.Add(new ItemSlot
         {
             _thing = thing,
             _shadow = place.Add(Props.Shadow(kind.Drawing, Color.White)).Add(new Animator(ItemAnimations.Shadow)),
             _touchArea = place.Add(new BoxCollider { Size = kind.Size, Enabled = false }),
         });
+        slot._touched.Add(() => colors.Change(picture));
         return thing;
     }
 
@@ -158,7 +169,9 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
     private sealed record Seat(Guest Guest, SceneObject Spot, Figure Bear);
 
     private sealed record Kind(
-        string Name, AnimatorMachine Machine, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, Func<Seat, SceneObject> Place)
+        string Name, AnimatorMachine Machine, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, string[] Colors,
+        string[] Patterns,
+        Func<Seat, SceneObject> Place)
     {
         public string Drawing => $"party-{Name.ToLowerInvariant()}";
     }
