@@ -136,18 +136,22 @@ public sealed class PotionsFruitDrag : Component
             return;
         _drag = null;
         // A quick finger is there before the fruit.
-        if (IsOverCauldron(_currentFruit.Transform.Position) || IsOverCauldron(Led(gesture)))
+        if (gesture.IsTap || IsOverCauldron(_currentFruit.Transform.Position) || IsOverCauldron(Led(gesture)))
             Drop(_currentFruit);
         else
             PutBack();
+        // The tap that follows a slip is not to send a second fruit.
+        gesture.Picked = null;
         ShowTutorial();
     }
 
     /// <summary>A tap sends the fruit to the cauldron without any aiming.</summary>
     private void DropFruitOnTap(Gesture gesture)
     {
-        if (_drag == null && Pick(gesture) is { } fruit)
-            Drop(fruit);
+        if (_drag != null || Pick(gesture) is not { } fruit)
+            return;
+        Drop(fruit);
+        ShowTutorial();
     }
 
     /// <summary>Lifts the fruit that was touched, if there is one.</summary>
