@@ -29,6 +29,9 @@ public sealed class PotionsFruitDrag : Component
     internal readonly SceneEvent FruitsPickUp = new();
     internal readonly SceneEvent FruitsMoveBack = new();
 
+    /// <summary>A fruit goes into the cauldron. With whether it belongs there.</summary>
+    internal readonly SceneEvent<bool> _dropped = new();
+
     private MSScenesManager? _scenesManager;
     private PotionsFruitSetter _currentFruitSetter = null!;
     private PatternType _targetPattern;
@@ -176,8 +179,9 @@ public sealed class PotionsFruitDrag : Component
         return nearest;
     }
 
-    private static void Drop(PotionsFruit fruit)
+    private void Drop(PotionsFruit fruit)
     {
+        _dropped.Raise(IsWanted(fruit));
         fruit.isInsideCauldron = true;
         Signals.Get<DropFruitSignal>().Dispatch(fruit);
     }
