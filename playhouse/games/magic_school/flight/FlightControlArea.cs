@@ -8,7 +8,8 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 public sealed class FlightControlArea : SoleComponent<FlightControlArea>
 {
-    private const float HintDelay = 5;
+    /// <summary>Seconds from the end of a touch until the hand helps.</summary>
+    internal const float HintDelay = 5;
 
     /// <summary>By default the one on its own object.</summary>
     internal Collider? _collider;

@@ -11,6 +11,9 @@ public sealed class FlightTutorial : Component
 
     internal HintHand _hand = null!;
 
+    /// <summary>Knows a child who needs the hand to stay.</summary>
+    internal HandCaller? _caller;
+
     /// <summary>How far up the hand goes.</summary>
     internal float _moveDistanceY = 5;
 
@@ -20,6 +23,8 @@ public sealed class FlightTutorial : Component
 
     private Tween? _fingerMovementTween;
     private Tween? _callTween;
+
+    private bool IsNeeded => _caller is { IsHelping: true };
 
     /// <summary>Worked out each time: as the room starts, the camera is still where the hall had it.</summary>
     private float _startPositionX
@@ -36,7 +41,7 @@ public sealed class FlightTutorial : Component
         SetInitialPosition();
         ListenUntilDestroyed(Signals.Get<ShowDelayedTutorialSignal>(), ShowTutorial);
         ListenUntilDestroyed(Signals.Get<ShowTutorialSignal>(), ShowTutorialOnTap);
-        ListenUntilDestroyed(Signals.Get<HideTutorialSignal>(), HideTutorial);
+        ListenUntilDestroyed(Signals.Get<HideTutorialSignal>(), MakeWay);
     }
 
     protected override void OnDestroy() => StopFinger();
@@ -45,7 +50,8 @@ public sealed class FlightTutorial : Component
     public void ShowTutorial(float delay)
     {
         StopCoroutines(WaitAndShowDragHint);
-        StartCoroutine(WaitAndShowDragHint(delay));
+        if (!IsNeeded)
+            StartCoroutine(WaitAndShowDragHint(delay));
     }
 
     public void ShowTutorialOnTap()
@@ -82,6 +88,15 @@ public sealed class FlightTutorial : Component
     {
         Transform.Position = Transform.Position.WithX(_startPositionX);
         Transform.LocalPosition = Transform.LocalPosition.WithY(_startLocalPositionY);
+    }
+
+    /// <summary>A finger steers, and the hand leaves that to a child who can do without.</summary>
+    private void MakeWay()
+    {
+        if (IsNeeded)
+            StopCoroutines(WaitAndShowDragHint);
+        else
+            HideTutorial();
     }
 
     private void Slide()

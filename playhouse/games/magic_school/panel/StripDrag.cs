@@ -3,14 +3,14 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>Scrolls the strip of elements with a finger or the mouse wheel. A finger that goes up takes an element out instead.</summary>
 internal sealed class StripDrag : Component, IPointerWheel
 {
-    /// <summary>In seconds: only a shorter touch can be a tap.</summary>
+    /// <summary>Seconds.</summary>
     private const float QuickTouch = 0.5f;
 
     /// <summary>Seconds for which a thrown strip slides: so it sets out as fast as the finger was.</summary>
     private const float ThrowSeconds = 0.9f;
     private const float WheelSeconds = 0.3f;
 
-    /// <summary>Pixels that a finger goes up to take an element out. A tap stays within them.</summary>
+    /// <summary>Pixels that a finger goes up to take an element out.</summary>
     internal float _distanceLimitToSelectElement = 50;
 
     private readonly StripInertia _inertia = new();
@@ -79,13 +79,11 @@ internal sealed class StripDrag : Component, IPointerWheel
 
     private void EndDrag(Gesture gesture)
     {
-        if (gesture != _drag || !IsTap(gesture))
-        {
+        // A finger that only slipped throws nothing: the tap takes an element.
+        if (gesture == _drag && gesture.IsTap)
+            LetGo();
+        else
             OnCancel(gesture);
-            return;
-        }
-        LetGo();
-        _strip.SelectNearestItemOnTap(gesture);
     }
 
     private void OnCancel(Gesture gesture)
@@ -123,10 +121,6 @@ internal sealed class StripDrag : Component, IPointerWheel
         foreach (var element in _strip.scrollElements)
             element.DoExtraMove(way, seconds);
     }
-
-    /// <summary>Small fingers wobble as they tap.</summary>
-    private bool IsTap(Gesture gesture) =>
-        gesture.Seconds < QuickTouch && Vector2.Distance(gesture.StartPosition, gesture.Position) < _distanceLimitToSelectElement;
 
     /// <summary>
     /// A finger that goes straight up means an element. So does one that leaves the strip on its way to a raccoon who stands aside; a

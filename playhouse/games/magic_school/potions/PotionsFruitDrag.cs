@@ -29,6 +29,9 @@ public sealed class PotionsFruitDrag : Component
     internal readonly SceneEvent FruitsPickUp = new();
     internal readonly SceneEvent FruitsMoveBack = new();
 
+    /// <summary>A fruit goes into the cauldron. With whether it belongs there.</summary>
+    internal readonly SceneEvent<bool> _dropped = new();
+
     private MSScenesManager? _scenesManager;
     private PotionsFruitSetter _currentFruitSetter = null!;
     private PatternType _targetPattern;
@@ -136,18 +139,22 @@ public sealed class PotionsFruitDrag : Component
             return;
         _drag = null;
         // A quick finger is there before the fruit.
-        if (IsOverCauldron(_currentFruit.Transform.Position) || IsOverCauldron(Led(gesture)))
+        if (gesture.IsTap || IsOverCauldron(_currentFruit.Transform.Position) || IsOverCauldron(Led(gesture)))
             Drop(_currentFruit);
         else
             PutBack();
+        // The tap that follows a slip is not to send a second fruit.
+        gesture.Picked = null;
         ShowTutorial();
     }
 
     /// <summary>A tap sends the fruit to the cauldron without any aiming.</summary>
     private void DropFruitOnTap(Gesture gesture)
     {
-        if (_drag == null && Pick(gesture) is { } fruit)
-            Drop(fruit);
+        if (_drag != null || Pick(gesture) is not { } fruit)
+            return;
+        Drop(fruit);
+        ShowTutorial();
     }
 
     /// <summary>Lifts the fruit that was touched, if there is one.</summary>
@@ -172,8 +179,9 @@ public sealed class PotionsFruitDrag : Component
         return nearest;
     }
 
-    private static void Drop(PotionsFruit fruit)
+    private void Drop(PotionsFruit fruit)
     {
+        _dropped.Raise(IsWanted(fruit));
         fruit.isInsideCauldron = true;
         Signals.Get<DropFruitSignal>().Dispatch(fruit);
     }

@@ -11,12 +11,16 @@ public sealed class PotionsTutorial : DragHints
     protected override void OnEnable()
     {
         ListenUntilDisabled(Signals.Get<PotionsResetTheGameSignal>(), HideHint);
-        ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), HideHint);
+        ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), MakeWay);
         ListenUntilDisabled(Signals.Get<PotionsShowTutorialSignal>(), ShowHint);
         ListenUntilDisabled(Signals.Get<ShowHintsWithoutDelaySignal>(), ShowHintWithoutDelay);
     }
 
-    public void ShowHint(Transform fruit) => StartCoroutine(WaitAndShow(fruit));
+    public void ShowHint(Transform fruit)
+    {
+        if (!IsNeeded)
+            StartCoroutine(WaitAndShow(fruit));
+    }
 
     public void ShowHintWithoutDelay(Transform fruit)
     {

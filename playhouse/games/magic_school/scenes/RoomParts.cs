@@ -21,6 +21,11 @@ internal static class RoomParts
             .Add(new TutorialButton { _showPosition = (-30, -30), _hidePosition = (200, -30) });
     }
 
+    /// <summary>Lets the hand come to a child who keeps trying in vain.</summary>
+    /// <param name="call">What the button for a hint does.</param>
+    public static HandCaller AddHandCaller(this SceneObject room, HintHand hand, Action call) =>
+        room.Add(new HandCaller { _hand = hand, _call = call });
+
     /// <summary>The big button that plays again. It is switched off: whoever ends a round switches it on.</summary>
     public static SceneObject AddAgainButton(this SceneObject room, HintHand hand, Action again)
     {

@@ -10,6 +10,9 @@ public partial class Drawing
     private const float Epsilon = 0.05f;
     private const int FillSteps = 10;
 
+    /// <summary>In radii of the line: what a tap draws, with its slip.</summary>
+    private const float LongestDot = 4;
+
     /// <summary>In units. A finger that went farther since the last frame is followed in several steps: it would lose the path.</summary>
     private const float FingerStep = 0.5f;
 
@@ -18,6 +21,12 @@ public partial class Drawing
     /// <summary>The finger came before the shape was there, and its stroke begins wherever it is by then.</summary>
     private bool _isEarly;
     private Vector3 _finger;
+
+    /// <summary>The finger may only tap, which is not to disturb the hand.</summary>
+    private bool _mayTap;
+
+    /// <summary>The share of the shape that was drawn before the present stroke.</summary>
+    private float _drawnBefore;
 
     /// <summary>The line's end, on the path.</summary>
     private Vector3 _lastPathPosition;
@@ -50,7 +59,8 @@ public partial class Drawing
     private void OnTouchStart(Gesture gesture)
     {
         _isEarly = !CanTrace;
-        if (!_isEarly)
+        _mayTap = IsLed;
+        if (!_isEarly && !_mayTap)
             BeginStroke(gesture.Position);
     }
 
@@ -59,24 +69,32 @@ public partial class Drawing
     {
         _finger = Camera.Main!.ToWorld(finger);
         var time = _line!.Path.ShareNear(_finger);
-        _lastPathPosition = _line.Path.At(time);
-        _canProcessDrag = Vector2.Distance(_finger, _lastPathPosition) <= MinTouchOffset;
+        _canProcessDrag = Vector2.Distance(_finger, _line.Path.At(time)) <= MinTouchOffset;
         if (!_canProcessDrag)
             return;
         StopTutorial();
+        _drawnBefore = GetDrawedLineLength();
+        BeginLine(time);
+        _drawSound?.Play();
+    }
+
+    private void BeginLine(float time)
+    {
+        _lastPathPosition = _line!.Path.At(time);
         _line.StartDrag(ToScreen(_lastPathPosition));
         _line.UpdateClearPixels();
         _coverage.BeginStroke(time);
-        _drawSound?.Play();
     }
 
     private void OnDrag(Gesture gesture)
     {
-        StopTutorial();
-        if (_isEarly && CanTrace)
+        if (_mayTap && Vector2.Distance(gesture.StartPosition, gesture.Position) <= Pointers.TapSlip)
+            return;
+        InterruptTutorial();
+        if ((_isEarly || _mayTap) && CanTrace)
         {
-            _isEarly = false;
-            BeginStroke(gesture.Position);
+            BeginStroke(_isEarly ? gesture.Position : gesture.StartPosition);
+            _isEarly = _mayTap = false;
         }
         if (!_canProcessDrag)
             return;
@@ -92,7 +110,13 @@ public partial class Drawing
         var time = _line!.Path.ShareNear(finger);
         var place = _line.Path.At(time);
         if (Vector2.Distance(place, _lastPathPosition) > MinTouchOffset)
-            return;
+        {
+            // It has lost the path, as at a corner that it cut, and draws again as soon as it is back.
+            if (Vector2.Distance(finger, place) > MinTouchOffset)
+                return;
+            _coverage.EndStroke();
+            BeginLine(time);
+        }
         if (_coverage.GoOn(time))
         {
             ActivateParticles(true);
@@ -118,7 +142,9 @@ public partial class Drawing
         _coverage.EndStroke();
         if (_drawSound is { } sound)
             SoundSet.Find(sound.Sound.SoundGroupName.Name)?.FadeOut(0.5f);
-        if (MathF.Abs(GetDrawedLineLength() - 1) > Epsilon)
+        var drawn = GetDrawedLineLength();
+        _caller?.Report(isRight: drawn - _drawnBefore > _coverage.LineRadiusTime * LongestDot);
+        if (MathF.Abs(drawn - 1) > Epsilon)
             return;
         _isDrawingStarted = false;
         StartCoroutine(FinalFullDraw());

@@ -11,6 +11,9 @@ public partial class Drawing
     /// <summary>Null at first: the scene may have left them on.</summary>
     private bool? _lastParticlesEnableState;
 
+    /// <summary>The hand shows a child who needs it how the shape is traced.</summary>
+    internal bool IsLed => _caller is { IsHelping: true } && _tutorial is { IsRunning: true };
+
     /// <summary>Leaves a demonstration alone that runs already, as when the child has asked for it.</summary>
     public void StartTutorialWithDelay()
     {
@@ -38,6 +41,16 @@ public partial class Drawing
         _tutorialFinger.FingerReset();
         _line?.Clear();
         ActivateParticles(false);
+    }
+
+    /// <summary>It may have begun in a stroke, which then goes on where it was.</summary>
+    private void InterruptTutorial()
+    {
+        if (_tutorial is not { IsRunning: true })
+            return;
+        StopTutorial();
+        if (_canProcessDrag)
+            _line!.StartDrag(ToScreen(_lastPathPosition));
     }
 
     public IEnumerator<Wait> DrawLineAndClear(PathLine? line, float delay, bool looped)

@@ -26,6 +26,9 @@ public sealed partial class Drawing : Component
     internal float _tutorialStartDeleay = 5;
     internal TutorialFinger _tutorialFinger = null!;
 
+    /// <summary>Knows a child who needs the hand to stay.</summary>
+    internal HandCaller? _caller;
+
     /// <summary>Follows the line's end.</summary>
     internal Transform? _particleSystem;
 

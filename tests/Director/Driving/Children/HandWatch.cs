@@ -8,8 +8,17 @@ internal sealed class HandWatch
     /// <summary>Seconds after which a press that goes on and on has been understood.</summary>
     private const float LongestPress = 4.5f;
 
+    /// <summary>Seconds of a press that can be understood though its beginning was missed.</summary>
+    private const float ShortestPress = 0.5f;
+
     private List<Press> _presses = [];
     private bool _wasDown;
+
+    /// <summary>Nobody has looked since <see cref="Forget"/>.</summary>
+    private bool _isNew = true;
+
+    /// <summary>The press had begun before it was looked at.</summary>
+    private bool _isMidway;
 
     /// <summary>What it has shown last. Null before, and once that was taken.</summary>
     public IReadOnlyList<Press>? Shown { get; private set; }
@@ -26,6 +35,8 @@ internal sealed class HandWatch
         var hands = ShownHand.FindAll();
         HasSeenTwo |= hands.Count > 1;
         Hand = hands is [var first, ..] ? first : null;
+        _isMidway |= _isNew && Hand is { IsDown: true };
+        _isNew = false;
         if (Hand is not { } hand)
         {
             Finish();
@@ -51,11 +62,16 @@ internal sealed class HandWatch
     {
         Finish();
         Shown = null;
+        _isNew = true;
     }
 
     private void Finish()
     {
         _wasDown = false;
+        // The end of a press, as the hand fades away, shows nothing.
+        if (_isMidway && _presses is [{ Seconds: < ShortestPress }, ..])
+            _presses.RemoveAt(0);
+        _isMidway = false;
         if (_presses.Count == 0)
             return;
         Shown = _presses;

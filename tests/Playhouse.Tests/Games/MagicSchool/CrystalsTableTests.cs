@@ -117,12 +117,15 @@ public sealed class CrystalsTableTests : IDisposable
         Assert.Equal([Red, Red, Blue, Yellow], Plate.Select(crystal => crystal.color));
     }
 
-    [Fact]
-    public void A_tap_sends_a_crystal_over_and_another_one_back()
+    [Theory]
+    [InlineData(0)]
+    [InlineData(45)]
+    public void A_tap_sends_a_crystal_over_and_another_one_back(int slip)
     {
         foreach (var isOnPlate in (bool[])[true, false, true])
         {
-            _driver.Tap(Crystal);
+            var place = At(Find(Crystal).Transform.Position);
+            _driver.Drag(place, place + (slip, 0), seconds: 0.2f);
             _host.Play(0.2f);
             Assert.Equal(isOnPlate ? [Find(Crystal)] : [], Plate);
             AssertLiesInItsPlace(Find(Crystal));

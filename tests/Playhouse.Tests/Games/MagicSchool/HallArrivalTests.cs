@@ -29,6 +29,18 @@ public sealed class HallArrivalTests : HallTests
         Assert.Equal(["panned", "knocked"], told);
     }
 
+    [Fact]
+    public void The_child_waits_no_four_seconds_and_the_raccoon_greets_it_only_then()
+    {
+        Open(School);
+        var animator = Scenes.FindAll<HeroAnimator>(Search.All)[0].Get<Animator>()!;
+
+        Running.Play(3.9f);
+        Running.Tap((960, 400));
+        Running.Play(0.2f);
+        Assert.Equal("giggles", animator.Layers[animator.LayerIndex("Hall")].StateName);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

@@ -17,14 +17,16 @@ public sealed class HallFixturesTests : HallTests
         var rooms = MSScenesManager.instance!;
         var x = Scenes.Find($"hall-door-{name}")!.Transform.Position.X;
         PanTo(x);
-        Running.Tap($"hall-door-{name}");
+        // Small fingers slip as they tap, and pan the hall a little.
+        var door = Camera.Main!.ToScreen(Scenes.Find($"hall-door-{name}")!.Transform.Position + (0, 2, 0));
+        Running.Drag(door, door + (30, 10), seconds: 0.2f);
         PlayUntil(() => rooms.CurrentSceneName == room);
         Running.Play(2);
         Assert.Null(Scenes.Find<MenuPannedScroll>());
         Running.Back();
         PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
         Running.Play(0.1f);
-        Assert.Equal(Calc.Clamp(x, -16, 16), CameraX, tolerance: 0.05f);
+        Assert.Equal(Calc.Clamp(x, -16, 16), CameraX, tolerance: 0.2f);
     }
 
     [Fact]

@@ -135,9 +135,9 @@ public sealed class HeroAnimationTests : IDisposable
         _raccoon.Body.Active = true;
         _host.Frame();
         Assert.Equal("Arriving", _arrival.StateName);
-        _host.Play(4);
+        _host.Play(1.5f);
         Assert.Equal(0, _arrivals);
-        _host.Play(4);
+        _host.Play(0.5f);
         Assert.Equal((1, "Waiting"), (_arrivals, _arrival.StateName));
     }
 

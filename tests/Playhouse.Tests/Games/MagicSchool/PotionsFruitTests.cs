@@ -36,6 +36,24 @@ public sealed class PotionsFruitTests : PotionsTests
     }
 
     [Theory]
+    [InlineData(0)]
+    [InlineData(45)]
+    public void A_tap_sends_one_fruit_also_when_the_finger_slips_and_the_hand_shows_the_next(int slip)
+    {
+        Pick(Blue);
+        var fruit = Right[0];
+        var place = Camera.Main!.ToScreen(fruit.Transform.Position);
+
+        Running.Drag(place, place + (slip, 0), seconds: 0.2f);
+
+        Assert.Equal([fruit], Fruits.Where(other => other.isInsideCauldron));
+        Running.Play(5.3f);
+        Assert.Equal(0, Hand.Alpha);
+        Running.Play(1);
+        Assert.Equal(1, Hand.Alpha);
+    }
+
+    [Theory]
     [InlineData(0.05f)]
     [InlineData(1)]
     public void A_fruit_follows_the_finger_and_goes_home_unless_that_is_over_the_cauldron(float seconds)

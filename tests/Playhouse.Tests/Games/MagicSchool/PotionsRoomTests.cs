@@ -8,6 +8,9 @@ public sealed class PotionsRoomTests : RoomTests
 
     private static readonly Vector2 _cauldron = (0, 1);
 
+    /// <summary>In pixels: on the table, where there is no fruit.</summary>
+    private static readonly Vector2 _beside = (960, 300);
+
     private PatternType _pattern;
 
     private static int Earned => PotionRecipe.All.Sum(recipe => CountOf(recipe.Color));
@@ -47,6 +50,54 @@ public sealed class PotionsRoomTests : RoomTests
         Assert.Equal(1, Earned);
         Assert.Equal(["say-magic-potions.en", "praise-hooray.en"], voice.Said);
         AssertNothingFailed();
+    }
+
+    [Theory]
+    [InlineData("taps")]
+    [InlineData("pulls")]
+    [InlineData("rests")]
+    [InlineData("spoils")]
+    public void The_hand_comes_to_a_child_who_tries_in_vain_and_stays_until_a_fruit_is_right(string child)
+    {
+        Open(Room);
+        Pick(PotionColor.Orange);
+        Running.Tap(At(Right[0].Transform.Position));
+        var hand = Scenes.Find<PotionsTutorial>()!._hand;
+        switch (child)
+        {
+            case "taps":
+                Keep(() => Running.Tap(_beside));
+                break;
+            case "pulls":
+                var fruit = Camera.Main!.ToScreen(Right[0].Transform.Position);
+                Keep(() => Running.Drag(fruit, fruit + (60, 60), seconds: 0.6f));
+                break;
+            case "rests":
+                Running.Press(_beside);
+                Running.Play(10);
+                break;
+            default:
+                Spoil();
+                Pick(PotionColor.Blue);
+                Running.Play(2.5f);
+                break;
+        }
+        Running.Tap(_beside);
+        PlayUntil(() => hand.Alpha == 1, seconds: 3);
+
+        Running.ReleaseAll();
+        Running.Tap(At(Right[0].Transform.Position));
+        Running.Play(0.4f);
+        Assert.Equal(0, hand.Alpha);
+
+        void Keep(Action trying)
+        {
+            for (var i = 0; i < 5; i++)
+            {
+                trying();
+                Running.Play(0.4f);
+            }
+        }
     }
 
     [Fact]

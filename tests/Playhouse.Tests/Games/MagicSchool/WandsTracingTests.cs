@@ -144,6 +144,67 @@ public sealed class WandsTracingTests : WandsTests
         Assert.Equal((own, 0), (PaintedPixels, Drawing._tutorialFinger._hand.Alpha));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_stroke_goes_on_where_it_was_when_the_hand_has_come_into_it(bool isHelping)
+    {
+        Begin("star");
+        if (isHelping)
+            CallHand();
+        Running.Press(PlaceAt(0));
+        for (var share = 0f; share < 1; share += 0.01f)
+        {
+            if (share is > 0.39f and < 0.4f)
+                Signals.Get<ShowTutorialSignal>().Dispatch();
+            Running.Move(PlaceAt(share), seconds: 0.03f);
+        }
+        Running.Release();
+
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
+    [Fact]
+    public void A_finger_that_has_lost_the_path_draws_again_once_it_is_back()
+    {
+        Begin("circle");
+        Running.Press(PlaceAt(0));
+        Running.Move(PlaceAt(0.2f), seconds: 0.3f);
+        Running.Move(PlaceAt(0.4f, aside: 300), seconds: 0.3f);
+        Running.Move(PlaceAt(0.6f), seconds: 0.3f);
+        for (var share = 0.6f; share < 0.8f; share += 0.01f)
+            Running.Move(PlaceAt(share), seconds: 0.03f);
+        Running.Release();
+
+        Assert.InRange(Drawing.GetDrawedLineLength(), 0.35f, 0.6f);
+    }
+
+    [Fact]
+    public void Taps_leave_the_hand_to_a_child_who_needs_it_and_a_stroke_goes_on_from_where_it_began()
+    {
+        Begin("circle");
+        CallHand();
+
+        for (var tap = 0; tap < 3; tap++)
+            Running.Drag(PlaceAt(0.5f), PlaceAt(0.515f), seconds: 0.2f);
+        Running.Play(0.3f);
+        Assert.Equal((1, true), (Drawing._tutorialFinger._hand.Alpha, Drawing.GetDrawedLineLength() < 0));
+
+        Running.Drag(PlaceAt(0.5f), PlaceAt(0.6f), seconds: 0.5f);
+        Running.Play(0.4f);
+        Assert.Equal((0, 0.1f), (Drawing._tutorialFinger._hand.Alpha, MathF.Round(Drawing.GetDrawedLineLength(), 2)));
+    }
+
+    private void CallHand()
+    {
+        var hand = Drawing._tutorialFinger._hand;
+        var caller = Drawing.SceneObject.Add(new HandCaller { _hand = hand, _call = Drawing.StartTutorialImmediately });
+        Drawing._caller = caller;
+        Signals.Get<ShowTutorialButtonSignal>().Dispatch();
+        caller.ReportFailure();
+        Running.Play(4);
+    }
+
     private void Begin(string shape, float tutorialBegin = 0.1f)
     {
         MakeSheet(shape, tutorialBegin);

@@ -9,7 +9,12 @@ public abstract class DragHints : Component
 
     internal HintHand _hand = null!;
 
+    /// <summary>Knows a child who needs the hand to stay.</summary>
+    internal HandCaller? _caller;
+
     private Tween? _callFinger;
+
+    private protected bool IsNeeded => _caller is { IsHelping: true };
 
     protected override void OnDestroy() => _callFinger?.Kill();
 
@@ -34,6 +39,15 @@ public abstract class DragHints : Component
     {
         HideFinger();
         StopCoroutines();
+    }
+
+    /// <summary>The child has touched something: the hand leaves it to a child who can do without.</summary>
+    private protected void MakeWay()
+    {
+        if (IsNeeded)
+            StopCoroutines();
+        else
+            HideHint();
     }
 
     private void CallFinger(Action lead)

@@ -17,6 +17,9 @@ public sealed class CrystalsFormula : Component
     /// <summary>Crystals for which the plate has a place.</summary>
     internal int _placesOnPlate = int.MaxValue;
 
+    /// <summary>A crystal has come onto the plate, or left it. With whether that was right.</summary>
+    internal readonly SceneEvent<bool> _moved = new();
+
     private readonly List<DragObject> _addedWrongCrystals = [];
     private Term[] _terms = [];
     private bool _gameStarted;
@@ -54,9 +57,19 @@ public sealed class CrystalsFormula : Component
             term.Added.Clear();
     }
 
-    public void GetObjectDroppedOnThePlate(DragObject crystal) => CrystalsLike(crystal).Add(crystal);
+    public void GetObjectDroppedOnThePlate(DragObject crystal)
+    {
+        var alike = CrystalsLike(crystal);
+        alike.Add(crystal);
+        _moved.Raise(alike.Count <= AmountOf(crystal.color));
+    }
 
-    public void GetCrystalRemovedFromPlate(DragObject crystal) => CrystalsLike(crystal).Remove(crystal);
+    public void GetCrystalRemovedFromPlate(DragObject crystal)
+    {
+        var alike = CrystalsLike(crystal);
+        alike.Remove(crystal);
+        _moved.Raise(alike.Count >= AmountOf(crystal.color));
+    }
 
     public void FormulaState(DragObject[] crystals)
     {
@@ -94,6 +107,8 @@ public sealed class CrystalsFormula : Component
                 return term.Added;
         return _addedWrongCrystals;
     }
+
+    private int AmountOf(DropObjectColor color) => _terms.Sum(term => term.Color == color ? term.Amount : 0);
 
     /// <summary>Looks at one term after the other, and last at what belongs to none of them.</summary>
     private (int State, DragObject? Crystal) FindNextStep(DragObject[] crystals)

@@ -109,6 +109,13 @@ public sealed class CrystalDrag : Component
         if (_currentObj is not { } crystal || gesture.Finger != _fingerIndex)
             return;
         _currentObj = null;
+        if (gesture.IsTap)
+        {
+            // The tap that follows a slip is not to send a second one.
+            gesture.Picked = null;
+            Send(crystal);
+            return;
+        }
         if ((FindPlaceBelow(crystal) ?? FindStartBelowFinger(crystal)) is not { } place)
         {
             CrystalsMoveBack.Raise();
@@ -140,8 +147,13 @@ public sealed class CrystalDrag : Component
 
     private void MoveCrystalOnTouch(Gesture gesture)
     {
-        if (PickUp(gesture, PointOnTable(gesture.StartPosition)) is not { } crystal)
-            return;
+        if (PickUp(gesture, PointOnTable(gesture.StartPosition)) is { } crystal)
+            Send(crystal);
+    }
+
+    /// <summary>Brings it from the chest to the plate, or back.</summary>
+    private void Send(DragObject crystal)
+    {
         var color = crystal.IsOnPlate ? crystal.color : DropObjectColor.Universal;
         if (Array.Find(dropPositions, place => place.isEmpty && place.PositionColor == color) is not { } place)
         {

@@ -13,16 +13,24 @@ public sealed class CrystalsTutorial : DragHints
     private const float Rest = 5;
     private const float RestBeforePress = 2;
 
+    private (int State, DragObject? Crystal) _shown;
+
     protected override void OnEnable()
     {
         ListenUntilDisabled(Signals.Get<FormulaStateSignal>(), ShowHint);
         ListenUntilDisabled(Signals.Get<ShowHintWithoutDelaySignal>(), ShowHintWithoutDelay);
-        ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), HideHint);
+        ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), MakeWay);
         ListenUntilDisabled(Signals.Get<CheckFormulaSignal>(), HideHint);
     }
 
     /// <param name="formulaState">One of the numbers in <see cref="CrystalsFormula"/>.</param>
-    public void ShowHint(int formulaState, DragObject? crystalToMove) => Show(formulaState, crystalToMove, Rest);
+    public void ShowHint(int formulaState, DragObject? crystalToMove)
+    {
+        if (!IsNeeded)
+            Show(formulaState, crystalToMove, Rest);
+        else if (!_hand.IsGesturing || _shown != (formulaState, crystalToMove))
+            Show(formulaState, crystalToMove, 0);
+    }
 
     /// <inheritdoc cref="ShowHint"/>
     public void ShowHintWithoutDelay(int formulaState, DragObject? crystalToMove) => Show(formulaState, crystalToMove, 0);
@@ -49,6 +57,7 @@ public sealed class CrystalsTutorial : DragHints
     private void Show(int formulaState, DragObject? crystal, float rest)
     {
         HideHint();
+        _shown = (formulaState, crystal);
         if (formulaState == CrystalsFormula.IsRight)
             StartCoroutine(PressReadybutton());
         else if (crystal != null)

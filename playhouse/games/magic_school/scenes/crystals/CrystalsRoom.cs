@@ -30,7 +30,11 @@ internal static class CrystalsRoom
         table.CrystalsDrop.Add(mole.Look);
         room.Add(manager);
 
-        room.Add(new CrystalsTutorial { _hand = room.AddHand(), _palte = plate, _crystalsGameManager = manager });
+        var hand = room.AddHand();
+        var caller = room.AddHandCaller(hand, formula.ShowHintWithoutDelay);
+        formula._moved.Add(caller.Report);
+        manager.WrongPotion.Add(caller.ReportFailure);
+        room.Add(new CrystalsTutorial { _hand = hand, _caller = caller, _palte = plate, _crystalsGameManager = manager });
         room.AddHintButton(formula.ShowHintWithoutDelay);
         return room;
     }

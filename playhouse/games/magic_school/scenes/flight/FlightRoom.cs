@@ -34,14 +34,27 @@ internal static class FlightRoom
         var hand = room.AddHand();
         var again = room.AddAgainButton(hand, room.Add(new ResetGameInvoke()).ResetGame);
         room.Add(FlightCelebration.Make(counted: () => again.Active = true));
-        hero.Add(new HandFollower { _hand = hand, _spot = room.Add("Finger", new FlightTutorial { _hand = hand }).Transform });
-        room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
+        var hint = room.Add(new ShowTutorialDispatcher());
+        var caller = room.AddHandCaller(hand, hint.ShowTutorial);
+        flight.CollectItem.Add(() => PraiseSteering(caller));
+        var finger = room.Add("Finger", new FlightTutorial { _hand = hand, _caller = caller });
+        hero.Add(new HandFollower { _hand = hand, _spot = finger.Transform });
+        room.AddHintButton(hint.ShowTutorial);
         AddTouchSparks(room, flight);
         FlightSounds.AddTo(room, flight, hero.Get<HeroMovementController>()!, progress);
         return room;
     }
 
     public static Sprite Art(string drawing) => Content.Art($"{Pack}/{drawing}");
+
+    private static void PraiseSteering(HandCaller caller)
+    {
+        var wasHelping = caller.IsHelping;
+        caller.Report(isRight: true);
+        // The hand has gone, and comes again to a child who rests.
+        if (wasHelping && Touches.Count == 0)
+            Signals.Get<ShowDelayedTutorialSignal>().Dispatch(FlightControlArea.HintDelay);
+    }
 
     /// <summary>The raccoon needs a moment to get there; the sky answers at once.</summary>
     private static void AddTouchSparks(SceneObject room, FlightEvents flight)

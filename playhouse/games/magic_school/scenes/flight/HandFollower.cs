@@ -25,7 +25,7 @@ internal sealed class HandFollower : Component
 
     protected override void OnFrame()
     {
-        if (_hand.Alpha < 1 || _isStunned || !_flight.IsFlying)
+        if (_hand.Alpha < 1 || Touches.Count > 0 || _isStunned || !_flight.IsFlying)
             return;
         var way = _spot.Position.Y - Transform.Position.Y;
         Transform.Position += new Vector3(0, way * MathF.Min(1, Clock.FrameTime * Eagerness));

@@ -20,6 +20,8 @@ internal static class HallPanning
             _minBounds = new ViewBounds(-18.6667f, 0, 18.6667f, 0),
             _maxBounds = new ViewBounds(-12.6667f, 0, 12.6667f, 0),
             _scrollStep = 0.4f,
+            // The child can't touch anything meanwhile.
+            _startSceneScrollDuration = 2,
         };
         hall.Add("Panning", new Canvas { Order = BehindAll }, new MSCanvasSetCamera())
             .Add("View", LayoutRect.Fill(), new PointerArea(), view, panning)

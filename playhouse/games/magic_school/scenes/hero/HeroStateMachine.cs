@@ -14,7 +14,8 @@ internal static class HeroStateMachine
     /// <summary>The state in which a layer does nothing.</summary>
     public const string Waiting = "Waiting";
 
-    private const string Arrived = "Arrived";
+    private const string ShakesItself = "ShakesItself";
+    private const string Greets = "Greets";
     private const string Idle = "Idle";
     private const string LaughStart = "LaughStart";
     private const string Laugh = "Laugh";
@@ -58,25 +59,17 @@ internal static class HeroStateMachine
         States = ["idle"],
         Above =
         [
-            new(HallLayer, [.. Resting, .. Touched, .. Watching, .. _answers, End, new(Waiting, Movements.Still)])
+            new(HallLayer, [.. Resting, .. JustArrived, .. Touched, .. Watching, .. _answers, End, new(Waiting, Movements.Still)])
             {
                 FromAny = [.. _elements.Select(element => new Transition(element.Name, element.Name))],
             },
             new(WardrobeLayer, WardrobeStateMachine.All) { Weight = 0 },
             new(ArrivalLayer,
                 new(Waiting, Movements.Still),
-                new(Arriving, HeroArrivalAnimations.Tumbles) { Transitions = [new("ShakesItself")] },
-                new("ShakesItself", HeroArrivalAnimations.Shakes) { Transitions = [new("Greets")] },
-                new("Greets", HeroArrivalAnimations.Greets) { Transitions = [new(Arrived) { Blend = 0.3f }] },
-                new(Arrived, Movements.Still)
+                new(Arriving, HeroArrivalAnimations.Tumbles)
                 {
-                    Behaviours =
-                    [
-                        new AnimatorHeroResetTouchTimerOnEnter(),
-                        new AnimatorHeroStartSceneAnimationEndOnExit(),
-                        new StartHallLayerOnExit(),
-                    ],
-                    Transitions = [new(Waiting) { ExitTime = 0.3f }],
+                    Behaviours = [new AnimatorHeroStartSceneAnimationEndOnExit(), new StartHallLayerOnExit()],
+                    Transitions = [new(Waiting)],
                 }) { Weight = 0 },
         ],
     };
@@ -110,6 +103,17 @@ internal static class HeroStateMachine
             Behaviours = [new AnimatorHeroResetTouchTimerOnEnter()],
             Transitions = [.. _disturbed, .. _rests],
         },
+    ];
+
+    /// <summary>Everything can be touched again by then, the raccoon too.</summary>
+    private static MachineState[] JustArrived =>
+    [
+        new(ShakesItself, HeroArrivalAnimations.Shakes)
+        {
+            Behaviours = [new AnimatorHeroResetTouchTimerOnEnter()],
+            Transitions = [.. _disturbed, new(Greets)],
+        },
+        new(Greets, HeroArrivalAnimations.Greets) { Transitions = [.. _disturbed, .. _rests] },
     ];
 
     private static MachineState[] Touched =>
@@ -159,6 +163,6 @@ internal static class HeroStateMachine
     /// <summary>The hall's layer was hidden while the raccoon arrived, and begins as that ends.</summary>
     private sealed class StartHallLayerOnExit : StateBehaviour
     {
-        public override void OnExit(Animator animator) => animator.PlayFrom(Idle, 0, animator.LayerIndex(HallLayer));
+        public override void OnExit(Animator animator) => animator.PlayFrom(ShakesItself, 0, animator.LayerIndex(HallLayer));
     }
 }

@@ -27,7 +27,11 @@ internal static class PotionsRoom
             cauldron.FinalMagic.Add(thing.React);
         RecipeBook.AddTo(room, drag);
 
-        room.Add("Hints", new PotionsTutorial { _hand = room.AddHand(), _cauldron = mouth.Transform });
+        var hand = room.AddHand();
+        var caller = room.AddHandCaller(hand, drag.ShowHintWithoutDelay);
+        drag._dropped.Add(caller.Report);
+        cauldron.WrongFruit.Add(caller.ReportFailure);
+        room.Add("Hints", new PotionsTutorial { _hand = hand, _caller = caller, _cauldron = mouth.Transform });
         room.AddHintButton(drag.ShowHintWithoutDelay);
         return room;
     }

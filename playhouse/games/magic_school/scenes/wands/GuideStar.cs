@@ -34,6 +34,8 @@ internal sealed class GuideStar : Component
         var place = shape.Path.At(shape.Path.ShareNear(finger));
         if (Vector2.Distance(finger, place) > Drawing.MinTouchOffset)
             Fly(finger, place);
+        else if (_drawing.IsLed)
+            _dust.EmitAt(finger, 14);
     }
 
     private void Fly(Vector3 from, Vector3 to)

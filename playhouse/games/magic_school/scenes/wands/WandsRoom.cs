@@ -23,6 +23,7 @@ internal static class WandsRoom
         var owl = Observatory.AddTo(room);
         var drawing = AddDrawing(room);
         room.Add("Guide", new GuideStar { _drawing = drawing });
+        drawing._caller = room.AddHandCaller(drawing._tutorialFinger._hand, drawing.StartTutorialImmediately);
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
 
         drawing.ShowShape.Add(() =>
