@@ -125,7 +125,11 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     public void OnDragEnd(Gesture gesture)
     {
-        if (IsDraggedBy(gesture))
+        if (!IsDraggedBy(gesture))
+            return;
+        if (gesture.IsTap)
+            TakeBack();
+        else
             HandleDragEnd();
     }
 
@@ -202,6 +206,23 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     private bool CanBeTaken(Gesture gesture) => gesture.Picked == SceneObject && PickArea.Enabled && Events.IsFree;
 
     private bool IsDraggedBy(Gesture gesture) => gesture.Finger == _fingerIndex && Events.MovingCloth == this;
+
+    /// <summary>The finger only slipped as it tapped. One that was worn hears of the tap itself.</summary>
+    private void TakeBack()
+    {
+        _fingerIndex = null;
+        if (WasApplied)
+        {
+            Events.MoveCancelAppliedObject.Raise();
+            HideObjectOnSuccess();
+        }
+        Events.DragEnd.Raise();
+        Events.ResetCurrentMovingCloth();
+        if (WasApplied)
+            Events.ReturnObject.Raise();
+        else
+            FlyToHero();
+    }
 
     private void FlyToHero()
     {
