@@ -250,8 +250,10 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
         DisableColliders();
         if (Events.FlyingCloth != null)
             return;
-        Worn?.EnableCollider();
+        EnableAppliedObjects();
         for (var i = LeftBorderIndex; i <= RightBorderIndex && !IsTurning; i++)
             _currentObjects[i].EnableCollider();
     }
+
+    private void EnableAppliedObjects() => Worn?.EnableCollider();
 }
