@@ -12,6 +12,9 @@ public abstract class ClothEvents<T> : SoleComponent<T> where T : ClothEvents<T>
     /// <summary>The cloth that moves was worn until now.</summary>
     public SceneEvent MoveStartAppliedObject { get; } = new();
 
+    /// <summary>A finger only tapped the cloth that moves, which was worn until now: the hero wears it again.</summary>
+    public SceneEvent MoveCancelAppliedObject { get; } = new();
+
     public SceneEvent MoveTapStart { get; } = new();
 
     public SceneEvent MoveTapEnd { get; } = new();

@@ -15,16 +15,25 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     /// <summary>All of its kind. By default those below its object, in their order there.</summary>
     internal IReadOnlyList<RingCloth<T>> _objects = [];
 
+    /// <summary>The hero has put on something of it for the first time in this round.</summary>
+    internal readonly SceneEvent Done = new();
+
     /// <summary>From left to right. A cloth stays in it until the hero has put it on.</summary>
     private readonly List<RingCloth<T>> _currentObjects = [];
     private int _selectedIndex;
     private Tween? _turn;
+
+    /// <summary>Nothing was put on since a round began. What the hero wears as the room opens counts for the first one.</summary>
+    private bool _isOld;
 
     /// <summary>The share of the turn that is still to come.</summary>
     private float _restOfTurn;
 
     /// <summary>The cloth in the middle.</summary>
     internal Transform Middle => _currentObjects[_selectedIndex].Transform;
+
+    /// <summary>The hero wears something of it, and has put that on in this round.</summary>
+    internal bool IsDone => !_isOld && Worn != null;
 
     private protected T Events { get; private set; } = null!;
 
@@ -33,6 +42,18 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
     private int RightBorderIndex => _selectedIndex + 1;
 
     private bool IsTurning => _turn is { IsRunning: true };
+
+    private RingCloth<T>? Worn
+    {
+        get
+        {
+            // Hints ask for it in every frame.
+            for (var i = 0; i < _objects.Count; i++)
+                if (_objects[i].WasApplied)
+                    return _objects[i];
+            return null;
+        }
+    }
 
     protected override void OnWake()
     {
@@ -102,6 +123,9 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
             .Ease(_data.ScrollCurve).OnDone(draggingObjectIndex < 0 ? Events.ScrollMoveEnd.Raise : EnableColliderVisibleObjects);
         EnableColliderVisibleObjects();
     }
+
+    /// <summary>From now on something else is to be put on.</summary>
+    internal void BeginRound() => _isOld = true;
 
     internal Vector3 PositionOf(RingCloth<T> cloth) => PositionAt(_currentObjects.IndexOf(cloth));
 
@@ -178,24 +202,29 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
 
     private void PutOn(RingCloth<T> cloth)
     {
-        // Not there, it was only taken off for a moment.
         var place = _currentObjects.IndexOf(cloth);
-        if (place >= 0)
+        if (place < 0)
         {
-            ReplaceAppliedObject(place);
-            MoveObjects(isDirectionRight: true, _data.ScrollDuration, numberOfObjects: place + 1, draggingObjectIndex: -1);
+            // It was only taken off for a moment.
+            cloth.HideObjectOnSuccess();
+            return;
         }
+        var wasDone = IsDone;
+        ReplaceAppliedObject(place);
+        MoveObjects(isDirectionRight: true, _data.ScrollDuration, numberOfObjects: place + 1, draggingObjectIndex: -1);
         cloth.HideObjectOnSuccess();
+        _isOld = false;
+        if (!wasDone)
+            Done.Raise();
     }
 
     private void ReplaceAppliedObject(int place)
     {
-        foreach (var cloth in _objects)
-            if (cloth.WasApplied)
-            {
-                cloth.ResetObject();
-                AddObjectToScroll(cloth);
-            }
+        if (Worn is { } worn)
+        {
+            worn.ResetObject();
+            AddObjectToScroll(worn);
+        }
         _currentObjects.RemoveAt(place);
     }
 
@@ -226,10 +255,5 @@ public abstract class ClothRing<T> : Component where T : ClothEvents<T>
             _currentObjects[i].EnableCollider();
     }
 
-    private void EnableAppliedObjects()
-    {
-        foreach (var cloth in _objects)
-            if (cloth.WasApplied)
-                cloth.EnableCollider();
-    }
+    private void EnableAppliedObjects() => Worn?.EnableCollider();
 }

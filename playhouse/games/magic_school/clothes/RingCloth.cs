@@ -26,7 +26,6 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     /// </summary>
     internal Vector3 _grip;
 
-    private ClothRing<T> _currentScroll = null!;
     private Transform? _initialParent;
 
     /// <summary>From the cloth to the finger that grips it.</summary>
@@ -39,10 +38,15 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
     public bool WasApplied { get; internal set; }
 
     /// <summary>Where it rests in its ring.</summary>
-    public Vector3 DefaultPosition => _currentScroll.PositionOf(this);
+    public Vector3 DefaultPosition => Ring.PositionOf(this);
+
+    internal ClothRing<T> Ring { get; private set; } = null!;
 
     /// <summary>Places that it had still to go when its ring began to turn.</summary>
     internal float Lag { get; set; }
+
+    /// <summary>Where its middle is once the hero wears it.</summary>
+    internal Vector3 PlaceOnHero => Slot.ToWorld(-_grip);
 
     internal bool IsOnItsWay => Events.MovingCloth == this || Events.FlyingCloth == this;
 
@@ -69,7 +73,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         ListenUntilDestroyed(Gestures.Cancel, OnDragEnd);
     }
 
-    public void SetCurrentScroll(ClothRing<T> scroll) => _currentScroll = scroll;
+    public void SetCurrentScroll(ClothRing<T> scroll) => Ring = scroll;
 
     /// <summary>Draws what the hero will think of it.</summary>
     /// <param name="sadObjectsNumber">How many clothes of its ring may still displease the hero; at 0 it pleases.</param>
@@ -125,7 +129,11 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     public void OnDragEnd(Gesture gesture)
     {
-        if (IsDraggedBy(gesture))
+        if (!IsDraggedBy(gesture))
+            return;
+        if (gesture.IsTap)
+            TakeBack();
+        else
             HandleDragEnd();
     }
 
@@ -165,7 +173,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
             DropObject(() =>
             {
                 ResetObject();
-                _currentScroll.AddObjectToScroll(this);
+                Ring.AddObjectToScroll(this);
                 EndReturn();
             });
         else
@@ -203,6 +211,23 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
 
     private bool IsDraggedBy(Gesture gesture) => gesture.Finger == _fingerIndex && Events.MovingCloth == this;
 
+    /// <summary>The finger only slipped as it tapped. One that was worn hears of the tap itself.</summary>
+    private void TakeBack()
+    {
+        _fingerIndex = null;
+        if (WasApplied)
+        {
+            Events.MoveCancelAppliedObject.Raise();
+            HideObjectOnSuccess();
+        }
+        Events.DragEnd.Raise();
+        Events.ResetCurrentMovingCloth();
+        if (WasApplied)
+            Events.ReturnObject.Raise();
+        else
+            FlyToHero();
+    }
+
     private void FlyToHero()
     {
         Events.SetCurrentMovingCloth(this);
@@ -210,7 +235,7 @@ public abstract class RingCloth<T> : MovableCloth where T : ClothEvents<T>
         Events.StartTap();
         MoveStart.Raise();
         ComeForward();
-        ChangePosition(Slot.ToWorld(-_grip), Ease.InSine, WaySeconds, Events.Move.Raise, () =>
+        ChangePosition(PlaceOnHero, Ease.InSine, WaySeconds, Events.Move.Raise, () =>
         {
             Events.FlyingCloth = null;
             RaiseDrop();

@@ -1,70 +1,56 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The hand puts a costume on the raccoon: until the child has put something on by itself, and whenever it asks.</summary>
-public sealed class DressingTutorial : DragHints
+/// <summary>
+/// The hand puts a costume on the raccoon, then something on its face and a hat, then other ones. To a child who has done so by itself it
+/// comes later, unless the child asks for it.
+/// </summary>
+public sealed class DressingTutorial : ClothHints<DressingEvents, ClothRing<DressingEvents>>
 {
     private const float RestSeconds = 5;
+    private const float LongRestSeconds = 10;
+    private const float AskedSeconds = 0.5f;
+    private const float MoveSeconds = 0.7f;
 
-    internal DressingScroll _scrollBodyCostume = null!;
+    internal HintHand _hand = null!;
 
-    private DressingEvents _dressingEvents = null!;
-    private Transform _slotBodyCostume = null!;
-
-    /// <summary>The child wants to see the hint, and has touched no cloth since.</summary>
-    private bool _isAsked;
+    protected override bool KnowsStep => GameDataPrefs.IsDressingTutorialPassed;
 
     protected override void OnStart()
     {
+        base.OnStart();
         Signals.Get<ShowTutorialButtonSignal>().Dispatch();
-        _slotBodyCostume = HeroDressing.instance!.GetSlotByType(ClothType.BodyCostume)!.Transform;
-        _dressingEvents = DressingEvents.instance!;
-        ListenUntilDestroyed(_dressingEvents.ScrollMoveEnd, StartOver);
         ListenUntilDestroyed(Signals.Get<ShowDelayedTutorialSignal>(), ShowTutorial);
         ListenUntilDestroyed(Signals.Get<ShowTutorialSignal>(), ShowTutorialOnTap);
         ListenUntilDestroyed(Signals.Get<HideTutorialSignal>(), HideTutorial);
-        StartOver();
-    }
-
-    /// <param name="delay">In seconds.</param>
-    public void ShowTutorial(float delay)
-    {
-        StopCoroutines();
-        StartCoroutine(WaitAndShowDragHint(delay));
-    }
-
-    public void ShowFinger(Transform objectToMove, Transform positionToMove) => ShowDragHint(objectToMove, positionToMove);
-
-    public void HideTutorial()
-    {
-        _isAsked = false;
-        HideHint();
-    }
-
-    public void ShowTutorialOnTap()
-    {
         HideTutorial();
-        _isAsked = true;
-        ShowFinger(_scrollBodyCostume.Middle, _slotBodyCostume);
     }
 
-    private IEnumerator<Wait> WaitAndShowDragHint(float delay)
+    /// <param name="delay">Seconds without a touch.</param>
+    public void ShowTutorial(float delay) => _newcomerPause = delay;
+
+    /// <summary>The hand comes almost at once, and again after each touch until a cloth is taken.</summary>
+    public void ShowTutorialOnTap() => _newcomerPause = _pause = AskedSeconds;
+
+    /// <summary>A cloth was taken: the hand isn't asked for any more.</summary>
+    public void HideTutorial() => (_newcomerPause, _pause) = (RestSeconds, LongRestSeconds);
+
+    protected override ClothRing<DressingEvents>? NextTarget()
     {
-        yield return Wait.Seconds(delay);
-        ShowFinger(_scrollBodyCostume.Middle, _slotBodyCostume);
+        if (!HasTimeFor(Shown))
+            return null;
+        if (Array.TrueForAll(_rings, static ring => ring.IsDone))
+            foreach (var ring in _rings)
+                ring.BeginRound();
+        return Array.FindLast(_rings, static ring => !ring.IsDone);
     }
 
-    /// <summary>Another costume may lie in the middle now.</summary>
-    private void StartOver()
+    protected override void Show(ClothRing<DressingEvents> ring)
     {
-        if (!_dressingEvents.IsFree)
-            return;
-        if (_isAsked)
-        {
-            ShowTutorialOnTap();
-            return;
-        }
-        HideTutorial();
-        if (!GameDataPrefs.IsDressingTutorialPassed)
-            ShowTutorial(RestSeconds);
+        var cloth = ring.Middle;
+        _hand.Drag(cloth, cloth.SceneObject.Get<DressingDraggableCloth>()!.PlaceOnHero, MoveSeconds);
     }
+
+    protected override void Hide() => _hand.Hide();
 }

@@ -29,12 +29,12 @@ public sealed class PhotoPlayTests : GameTests
         Dress();
         AssertCornerIsFree();
 
-        TakePhoto();
-        Running.Tap("Photo frame");
-        Running.Play(0.5f);
-        Assert.True(Photos.IsShown);
-        Running.Tap(At(_beside));
-        PlayUntil(() => !Photos.IsShown, 0.5f);
+        foreach (var place in (Place[])["Photo frame", At(_beside)])
+        {
+            TakePhoto();
+            Running.Tap(place);
+            PlayUntil(() => !Photos.IsShown, 0.5f);
+        }
 
         TakePhoto();
         Running.Back();
@@ -63,9 +63,9 @@ public sealed class PhotoPlayTests : GameTests
             Running.Play(0.4f);
         }
         Assert.Equal(1, taken);
-        Running.Play(11);
+        Running.Play(4);
         Assert.True(Photos.IsShown);
-        PlayUntil(() => !Photos.IsShown, 2);
+        PlayUntil(() => !Photos.IsShown, 5);
 
         TakePhoto();
         Running.Play(1);
@@ -74,6 +74,23 @@ public sealed class PhotoPlayTests : GameTests
         Running.Back();
         Running.Play(2);
         Assert.Equal((false, 2), (Photos.IsShown, taken));
+    }
+
+    [Fact]
+    public void After_a_photo_of_each_pose_the_camera_leaves_until_there_are_new_clothes()
+    {
+        Open(Room);
+        Dress();
+        for (var photo = 0; photo < 4; photo++)
+        {
+            Running.Tap(Button);
+            Running.Play(3);
+            Assert.True(Photos.IsShown);
+        }
+        Running.Tap(Button);
+        Running.Play(1);
+        Assert.False(HasCamera || Photos.IsShown);
+        Dress();
     }
 
     [Fact]
@@ -140,7 +157,7 @@ public sealed class PhotoPlayTests : GameTests
             Running.Play(0.1f);
             Running.Tap(At(_beside));
         }
-        Running.Play(1);
+        Running.Play(2.5f);
         Assert.True(Photos.IsShown);
     }
 

@@ -38,6 +38,7 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
     [Theory]
     [InlineData("drag")]
     [InlineData("tap")]
+    [InlineData("slipped tap")]
     public void A_cloth_goes_onto_the_hero_and_the_one_before_it_back(string way)
     {
         foreach (var place in (int[])[-1, 0, 1])
@@ -45,8 +46,10 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
             var cloth = Seen(1)[place + 1];
             if (way == "drag")
                 Running.Drag(At(PlaceOf(1, place)), At(OnHero(1)), seconds: 1);
-            else
+            else if (way == "tap")
                 Running.Tap(At(PlaceOf(1, place)));
+            else
+                Slip(PlaceOf(1, place));
             Running.Play(Pause);
 
             Assert.Equal(cloth, Worn(1));
@@ -87,6 +90,22 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
         Running.Play(Pause);
         Assert.Null(Worn(3));
         Assert.Equal([.. ring, cloth], Ring(3));
+        AssertAllIsInPlace();
+    }
+
+    [Fact]
+    public void A_worn_cloth_stays_on_when_a_finger_slips_as_it_taps_it()
+    {
+        Running.Tap(At(PlaceOf(3, 0)));
+        Running.Play(Pause);
+        var (cloth, ring) = (Worn(3), Ring(3));
+        var putOn = 0;
+        Events.DropSuccess.Add(() => putOn++);
+
+        Slip(OnHero(3));
+
+        Assert.Equal((cloth, 0), (Worn(3), putOn));
+        Assert.Equal(ring, Ring(3));
         AssertAllIsInPlace();
     }
 
@@ -256,6 +275,8 @@ public abstract class ClothRoomTests<T> : GameTests where T : ClothEvents<T>
 
     private protected static RingCloth<T>? Worn(int kind) =>
         Clothes.SingleOrDefault(cloth => cloth.SceneObject.Parent!.Name == $"Slot {kind}");
+
+    private void Slip(Vector2 at) => Running.Drag(At(at), At(at + (0.3f, 0.2f)), seconds: 0.1f);
 
     private protected static Vector2 PlaceOf(int kind, int place) => _rings + (place * Distance, 7 - 3.5f * kind);
 

@@ -20,20 +20,22 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
     }
 
     [Fact]
-    public void The_hand_brings_a_costume_until_the_child_has_put_something_on_and_whenever_it_asks()
+    public void The_hand_brings_one_kind_after_the_other_later_once_the_child_knows_how_and_whenever_it_asks()
     {
-        var hand = Scenes.Active.Root.AddHand();
-        Scenes.Active.Root.Add(new DressingTutorial { _hand = hand, _scrollBodyCostume = Scenes.Find("Ring 3")!.Get<DressingScroll>()! });
-
+        var hand = AddHints();
         Running.Play(4);
         Running.Tap("Left 3");
-        Running.Play(5.3f);
+        Running.Play(4.8f);
         Assert.Equal(0, hand.Alpha);
         AssertBrings(hand, kind: 3);
 
-        Running.Tap(At(PlaceOf(1, 0)));
-        Running.Play(10);
-        Assert.Equal(0, hand.Alpha);
+        foreach (var (kind, next) in ((int, int)[])[(3, 2), (1, 2), (2, 3)])
+        {
+            Running.Tap(At(PlaceOf(kind, 0)));
+            Running.Play(9.8f);
+            Assert.Equal(0, hand.Alpha);
+            AssertBrings(hand, next);
+        }
 
         // While a ring still turns.
         Running.Tap("Left 3");
@@ -43,12 +45,24 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
     }
 
     [Fact]
+    public void Three_vain_taps_bring_the_hand_between_the_touches()
+    {
+        var hand = AddHints();
+        Running.Tap(At(PlaceOf(1, 0)));
+        Running.Play(1);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            Assert.Equal(0, hand.Alpha);
+            Running.Tap((10, 10));
+            Running.Play(0.9f);
+        }
+        AssertBrings(hand, kind: 3);
+    }
+
+    [Fact]
     public void The_hand_stays_away_while_a_cloth_is_held()
     {
-        var hand = Scenes.Active.Root.AddHand();
-        Scenes.Active.Root.Add(new DressingTutorial { _hand = hand, _scrollBodyCostume = Scenes.Find("Ring 3")!.Get<DressingScroll>()! });
-        Running.Frame();
-
+        var hand = AddHints();
         Running.Tap("Left 1");
         Running.Carry(At(PlaceOf(2, 0)), At(PlaceOf(2, 1)));
         Running.Play(7);
@@ -61,6 +75,18 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
     {
         foreach (var kind in Kinds)
             Assert.InRange(Ring(kind).Count(cloth => cloth.IsSad), 1, 3);
+    }
+
+    private HintHand AddHints()
+    {
+        var hand = Scenes.Active.Root.AddHand();
+        Scenes.Active.Root.Add(new DressingTutorial
+        {
+            _hand = hand,
+            _rings = [.. Kinds.Select(kind => Scenes.Find($"Ring {kind}")!.Get<DressingScroll>()!)],
+        });
+        Running.Frame();
+        return hand;
     }
 
     private protected override void AddVisit(SceneObject root, Template clothes, Template hall)

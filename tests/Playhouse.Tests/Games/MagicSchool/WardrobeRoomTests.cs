@@ -79,18 +79,15 @@ public sealed class WardrobeRoomTests : RoomTests
     }
 
     [Fact]
-    public void Who_only_follows_the_hand_dresses_the_raccoon_and_the_hand_stays_away()
+    public void Who_only_follows_the_hand_dresses_the_raccoon_from_head_to_foot()
     {
         OpenRoom();
-        Running.Play(3.5f);
+        Running.Play(3);
         Assert.Equal(0, Hand.Alpha);
 
-        FollowHand(until: () => GameDataPrefs.CurrentHeroBodyCostume != "Default");
-        Assert.True(GameDataPrefs.IsDressingTutorialPassed);
-        Running.Play(1);
-        Watch(12, () => Assert.Equal(0, Hand.Alpha));
+        FollowHand(until: () => !Worn.Contains("Default"));
         ComeAgain();
-        Watch(8, () => Assert.Equal(0, Hand.Alpha));
+        Watch(6, () => Assert.Equal(0, Hand.Alpha));
 
         Running.Tap("Hint");
         Running.Play(1.5f);

@@ -27,6 +27,7 @@ public sealed class DressingHero : Component
         _dressingEvents = DressingEvents.instance!;
         ListenUntilDisabled(_dressingEvents.DropClothAtPosition, TryApplyCloth);
         ListenUntilDisabled(_dressingEvents.MoveStartAppliedObject, ToggleDefaultClothes);
+        ListenUntilDisabled(_dressingEvents.MoveCancelAppliedObject, ApplyMovingCloth);
         ListenUntilDisabled(Signals.Get<UpdateHeroSignal>(), TryUpdateHero);
     }
 
@@ -74,7 +75,7 @@ public sealed class DressingHero : Component
             _dressingEvents.DropFail.Raise();
             return;
         }
-        ApplyCloth(_dressingEvents.CurrentMovingClothName, _clothesContainer.GetClothesByType(dropped.Cloth.ClothType));
+        ApplyMovingCloth();
         ScenesManagerDressing.instance!.SetCanShowButton(true);
         ClothDropSuccess.Raise();
         _dressingEvents.DropSuccess.Raise();
@@ -92,6 +93,9 @@ public sealed class DressingHero : Component
         if (_defaultClothes.GetCloth(_dressingEvents.CurrentMovingClothType) is { } own)
             PutOn(own);
     }
+
+    private void ApplyMovingCloth() =>
+        ApplyCloth(_dressingEvents.CurrentMovingClothName, _clothesContainer.GetClothesByType(_dressingEvents.CurrentMovingClothType));
 
     private void PutOn(HeroCloth cloth)
     {

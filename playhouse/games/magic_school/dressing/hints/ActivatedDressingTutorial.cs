@@ -8,20 +8,20 @@ public sealed class ActivatedDressingTutorial : Component
     internal IDressingTutorialContainer _dressingTutorialContainer = null!;
     internal IFilterBehaviour _filterBehaviour = null!;
 
-    private IDressingTutorial? _shown;
+    internal IDressingTutorial? Shown { get; private set; }
 
     public void TryShowActivatedTutorial()
     {
         if (!_filterBehaviour.IsPermitted())
             return;
-        _shown = _dressingTutorialContainer.GetDressingTutorial();
-        _shown.ShowTutorial();
+        Shown = _dressingTutorialContainer.GetDressingTutorial();
+        Shown.ShowTutorial();
     }
 
     /// <summary>Hides what it has shown, though another hint may be due by now.</summary>
     public void HideActivatedTutorial()
     {
-        _shown?.HideTutorial();
-        _shown = null;
+        Shown?.HideTutorial();
+        Shown = null;
     }
 }

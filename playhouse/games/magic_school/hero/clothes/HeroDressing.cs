@@ -35,6 +35,7 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
         _dressingEvents = DressingEvents.instance!;
         ListenUntilDisabled(_dressingEvents.DropClothAtPosition, TryApplyCloth);
         ListenUntilDisabled(_dressingEvents.MoveStartAppliedObject, ToggleDefaultClothes);
+        ListenUntilDisabled(_dressingEvents.MoveCancelAppliedObject, PutOnMovingCloth);
         ListenUntilDisabled(Signals.Get<HeroChangeToBlackColorSignal>(), ChangeCurrentClothesToBlackColor);
         ListenUntilDisabled(Signals.Get<HeroChangeToDefaultColorSignal>(), ChangeCurrentClothesToDefaultColor);
     }
@@ -69,8 +70,7 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
             _dressingEvents.DropFail.Raise();
             return;
         }
-        if (Array.Find(_clothesContainer.GetClothesByType(dropped.Cloth.clothType), IsMoving) is { } cloth)
-            PutOn(cloth);
+        PutOnMovingCloth();
         ClothDropSuccess.Raise();
         _dressingEvents.DropSuccess.Raise();
         GameDataPrefs.IsDressingTutorialPassed = true;
@@ -78,6 +78,12 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
 
     private bool CanApplyCloth(Vector3 position, DressingDraggableCloth cloth) =>
         Array.Exists(_slots, slot => slot.slotType == cloth.clothType && slot.slotCollider.Takes(position));
+
+    private void PutOnMovingCloth()
+    {
+        if (Array.Find(_clothesContainer.GetClothesByType(_dressingEvents.currentMovingClothType), IsMoving) is { } cloth)
+            PutOn(cloth);
+    }
 
     private bool IsMoving(HeroCloth cloth) => cloth.name == _dressingEvents.currentMovingClothName;
 

@@ -24,7 +24,7 @@ internal static class WardrobeRoom
         var rings = WardrobeRows.AddTo(room);
         room.Add(new WardrobeCelebration { _admirers = admirers });
 
-        room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _scrollBodyCostume = rings[^1] });
+        room.Add("Hints", new DressingTutorial { _hand = room.AddHand(), _rings = rings });
         room.AddHintButton(room.Add(new ShowTutorialDispatcher()).ShowTutorial);
         return room;
     }

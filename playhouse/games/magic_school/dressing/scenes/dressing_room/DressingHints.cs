@@ -1,4 +1,5 @@
 using Playhouse.Gameplay;
+using Playhouse.Shell;
 
 namespace Playhouse.Games.Dressing;
 
@@ -7,6 +8,8 @@ namespace Playhouse.Games.Dressing;
 /// </summary>
 internal static class DressingHints
 {
+    private const float RestSeconds = 5;
+
     public static void AddTo(SceneObject room, DressingScroll[] rings)
     {
         var hints = room.Add("Hints");
@@ -32,10 +35,10 @@ internal static class DressingHints
             _showPosition = hints.Add("Shutter", at: PhotoCamera.Shutter).Transform,
             _filterBehaviour = always,
         });
-        var due = hints.Add(new PhotoHint { _camera = camera, _clothes = clothes });
+        room.AddRoomHints(hints.Add(new PhotoHint { _camera = camera, _clothes = clothes }), rings);
 
         var idleReminder = hints.Add(new IdleReminder { _hero = hints.Add(new CurrentHeroBoredAnimationDispatcher()) });
-        var activity = room.AddRestHints(due);
+        var activity = hints.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });
         activity._longInactivityOccured.Add(idleReminder.Begin);
         activity._activityOccured.Add(idleReminder.End);
         hints.Add(new PhotoPause { _rest = activity });

@@ -1,24 +1,28 @@
 namespace Playhouse.Games.Dressing;
 
-/// <summary>Hints at the camera as long as a whole outfit has no photo yet, and else at the clothes.</summary>
+/// <summary>
+/// Hints at the clothes of one kind after the other, and once the hero wears something new of each, at the camera. With the photo it begins
+/// anew.
+/// </summary>
 internal sealed class PhotoHint : Component, IDressingTutorialContainer
 {
     internal IDressingTutorial _camera = null!;
-    internal IDressingTutorialContainer _clothes = null!;
+    internal DressingClothTutorialContainer _clothes = null!;
 
-    private bool _isPhotographed;
+    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<TakeScreenshotSignal>(), BeginRound);
 
-    private bool IsDue => !_isPhotographed && !DressingEvents.instance!.Hero!.IsClothApplied(ClothName.Default);
-
-    protected override void OnEnable()
+    public IDressingTutorial GetDressingTutorial()
     {
-        ListenUntilDisabled(Signals.Get<TakeScreenshotSignal>(), RememberPhoto);
-        ListenUntilDisabled(Signals.Get<SuccessClothSignal>(), ForgetPhoto);
+        var next = (DressingClothTutorial)_clothes.GetDressingTutorial();
+        // The child may have put it on out of turn.
+        return IsDue(next) ? next : _clothes._dressingTutorials.Find(IsDue) ?? _camera;
     }
 
-    public IDressingTutorial GetDressingTutorial() => IsDue ? _camera : _clothes.GetDressingTutorial();
+    private static bool IsDue(DressingClothTutorial tutorial) => !tutorial._scroll.IsDone;
 
-    private void RememberPhoto() => _isPhotographed = true;
-
-    private void ForgetPhoto(ClothType type) => _isPhotographed = false;
+    private void BeginRound()
+    {
+        foreach (var tutorial in _clothes._dressingTutorials)
+            tutorial._scroll.BeginRound();
+    }
 }

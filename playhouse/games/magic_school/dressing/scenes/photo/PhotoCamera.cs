@@ -5,7 +5,7 @@ namespace Playhouse.Games.Dressing;
 
 /// <summary>
 /// A camera on three legs hops into the dressing room as soon as somebody wears something. A tap takes a photo, and another one while
-/// that is still shown: the camera stands before it.
+/// that is still shown: the camera stands before it. Once it has seen all poses it leaves, until there are new clothes to photograph.
 /// </summary>
 internal sealed class PhotoCamera : Component
 {
@@ -34,6 +34,11 @@ internal sealed class PhotoCamera : Component
     /// <summary>Seconds from one photo to the next: each is to be seen, however fast the camera is tapped.</summary>
     private const float Between = 2.2f;
 
+    /// <summary>As many as there are poses.</summary>
+    private const int PhotosOfOutfit = 4;
+
+    private const float LeavingSeconds = 0.3f;
+
     internal DressingPhotoButtonsChanger _buttons = null!;
     internal TakeScreenshotSignalDispatcher _takes = null!;
     internal SortingGroup _figure = null!;
@@ -41,6 +46,7 @@ internal sealed class PhotoCamera : Component
     private DressingEvents _events = null!;
     private PhotoSession _photos = null!;
     private float _last;
+    private int _photosLeft = PhotosOfOutfit;
 
     /// <summary>Where the flash comes from.</summary>
     public static Vector2 Lens => _place + (0, 1.16f);
@@ -79,7 +85,9 @@ internal sealed class PhotoCamera : Component
     {
         _photos = Scenes.Find<PhotoSession>()!;
         _events = DressingEvents.instance!;
-        ListenUntilDestroyed(_events.DropSuccess, _buttons.ChangeButtons);
+        ListenUntilDestroyed(_events.DropSuccess, ComeForNewClothes);
+        ListenUntilDestroyed(_photos._taken, () => _photosLeft--);
+        ListenUntilDestroyed(_photos._leaves, LeaveAfterLastPhoto);
         _buttons.ChangeButtons();
     }
 
@@ -90,7 +98,24 @@ internal sealed class PhotoCamera : Component
         if (_photos.IsShown && Clock.Time < _last + Between)
             return;
         _last = Clock.Time;
-        _takes.Dispatch();
+        if (_photosLeft > 0)
+            _takes.Dispatch();
+        else
+            _photos.PutAway();
+    }
+
+    private void ComeForNewClothes()
+    {
+        _photosLeft = PhotosOfOutfit;
+        _buttons.ChangeButtons();
+    }
+
+    private void LeaveAfterLastPhoto()
+    {
+        if (_photosLeft > 0)
+            return;
+        var camera = _takes.SceneObject;
+        camera.Transform.ScaleTo(Vector3.Zero, LeavingSeconds).Ease(Ease.InBack).OnDone(() => camera.Active = false);
     }
 
     private static void Greet(SceneObject button, SoundSource chime)

@@ -12,7 +12,7 @@ internal static class PhotoFace
         Clip.Turn("bow", [(0, 0), .. Clip.ToAndFro(0.6f, 3, -9, 9, at: 0.05f), (0.85f, 0)]));
 
     /// <param name="middle">The middle of its picture.</param>
-    public static void AddTo(SceneObject hanging, Vector2 middle)
+    public static void AddTo(SceneObject hanging, Vector2 middle, SceneEvent tapped)
     {
         var figure = Content.Figure("photo-frame");
         var frame = hanging.Add("Photo frame", LayoutRect.At(Alignment.Center, middle, (1060, 1260)), new FigureFrame { Figure = figure });
@@ -20,5 +20,6 @@ internal static class PhotoFace
             figure.Get<Figure>()!.Part(pupil).Add(new FingerEyeTracker { _reach = 0.13f, _restsOn = Vector2.Zero });
         var player = figure.Add(new ClipPlayer());
         frame.Add(new TouchReaction { _sound = Content.Sound("frame-giggles"), _reaction = () => player.Play(_giggles) });
+        frame.Add(new Button { Clicked = tapped });
     }
 }

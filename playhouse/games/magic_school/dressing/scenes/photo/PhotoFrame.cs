@@ -4,7 +4,8 @@ using Playhouse.Games.MagicSchool;
 namespace Playhouse.Games.Dressing;
 
 /// <summary>
-/// What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords.
+/// What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords. Once it hangs
+/// still, a tap anywhere puts it away.
 /// </summary>
 internal sealed class PhotoFrame : Component
 {
@@ -33,10 +34,12 @@ internal sealed class PhotoFrame : Component
     /// <summary>The frame's upper corners, from the picture's middle, in units.</summary>
     private static readonly Vector2[] _corners = [(-5, 4.2f), (5, 4.2f)];
 
+    private readonly SceneEvent _tapped = new();
+
     private UiGroup _light = null!;
     private UiGroup _flash = null!;
     private LayoutRect _hanging = null!;
-    private Tween? _drop;
+    private Tween? _swing;
 
     public Image Picture { get; private set; } = null!;
 
@@ -52,8 +55,9 @@ internal sealed class PhotoFrame : Component
             .Add(new UiGroup { TakesPointers = false });
         var hanging = canvas.Add("Hanging photo", LayoutRect.At(Alignment.Top, _nail, Vector2.Zero));
         var picture = hanging.Add("Picture", LayoutRect.At(Alignment.Center, _middle, (900, 780)), new Image()).Get<Image>()!;
-        PhotoFace.AddTo(hanging, _middle);
-        return canvas.Add(new PhotoFrame { _light = light, _flash = flash, _hanging = hanging.Rect, Picture = picture });
+        var frame = canvas.Add(new PhotoFrame { _light = light, _flash = flash, _hanging = hanging.Rect, Picture = picture });
+        PhotoFace.AddTo(hanging, _middle, frame._tapped);
+        return frame;
     }
 
     public void Follow(PhotoSession photos)
@@ -62,14 +66,12 @@ internal sealed class PhotoFrame : Component
         photos._taken.Add(Drop);
         photos._leaves.Add(Leave);
         photos._closed.Add(Clear);
-        _light.SceneObject.Add(new Button
+        _light.SceneObject.Add(new Button { Clicked = _tapped });
+        _tapped.Add(() =>
         {
-            Clicked = new SceneEvent(() =>
-            {
-                // Whoever taps the camera many times is to see the photo too.
-                if (_drop is not { IsRunning: true })
-                    photos.PutAway();
-            }),
+            // Whoever taps the camera many times is to see the photo too.
+            if (_swing is not { IsRunning: true })
+                photos.PutAway();
         });
     }
 
@@ -101,8 +103,8 @@ internal sealed class PhotoFrame : Component
 
         _hanging.AnchoredPosition = _nail + new Vector2(0, Way);
         _hanging.Angle = Swing;
-        _hanging.TurnLocalTo(0, SwingingDuration).Ease(Ease.OutElastic).Delay(FlashDuration / 2);
-        _drop = _hanging.MoveAnchoredYTo(_nail.Y, DroppingDuration).Ease(Ease.OutBack, 0.9f).Delay(FlashDuration / 2)
+        _swing = _hanging.TurnLocalTo(0, SwingingDuration).Ease(Ease.OutElastic).Delay(FlashDuration / 2);
+        _hanging.MoveAnchoredYTo(_nail.Y, DroppingDuration).Ease(Ease.OutBack, 0.9f).Delay(FlashDuration / 2)
             .OnStart(() => Play("photo-drops"))
             .OnDone(Celebrate);
     }

@@ -43,7 +43,7 @@ internal static class StageRoom
                 _showPosition = spot.Belly,
                 _filterBehaviour = always,
             }));
-        room.AddRestHints(all);
+        room.AddRoomHints(all);
     }
 
     /// <summary>Now and then one of the heroes has waited long enough, and one time in four two of them.</summary>
