@@ -9,6 +9,9 @@ internal abstract partial class BedtimePage
     /// <summary>Those that were taken. The light, when it is out, is one of them.</summary>
     protected Counter Steps => field ??= Counter();
 
+    /// <summary>0 until a friend is asleep.</summary>
+    protected Counter Asleep => field ??= Counter();
+
     /// <summary>A blossom that shines until it is touched.</summary>
     protected void PutLamp(Spot at, float scale, bool isMirrored = false)
     {
@@ -53,25 +56,22 @@ internal abstract partial class BedtimePage
         Tap(comp, "comp-giggle").With(tip.Off, tries, Is(busy, 0).Yes(busy, ByTurns([.. ways]).Forever()));
         var next = Is(tries, 0).Yes(Gesture(0.4f, ((Spot)comp).Beside(0.2f, 0.9f))).No(
             IsVisible(missing.Thing).Yes(missing.Point).No(Is(_dark!, 0).Yes(_pointAtLamp!)));
-        Beckon(by: Is(busy, 1).No(next), after: 5);
+        Beckon(by: Is(busy, 1).No(Is(Asleep, 0).Yes(next)), after: 5);
     }
 
     /// <summary>Once all steps are taken, a friend is asleep: a star wakes for it, and the app hears of it.</summary>
     /// <param name="nose">Where the sleeper's breath is.</param>
-    /// <returns>0 until then.</returns>
-    protected Counter FallAsleep(string friend, int steps, Spot nose, Spot star, params ReadOnlySpan<Order> orders)
+    protected void FallAsleep(string friend, int steps, Spot nose, Spot star, params ReadOnlySpan<Order> orders)
     {
         var snore = PutSnore(nose, scale: 0.55f, seconds: 2).Hidden();
         var sleepy = Put("star", star, scale: 0.9f).Hidden();
         sleepy.Breathe(0.1f, 1.5f);
         sleepy.Answers("star-wakes", Turn(sleepy, 360, 0.9f), MoveBy(sleepy, 0, -0.5f, 0.4f).AndBack());
-        var asleep = Counter();
-        asleep.Reaches(1,
+        Asleep.Reaches(1,
         [
             CallApp("RecieveMessage", "method=" + friend, PutHost()), Play("star-wakes"), Show([snore, sleepy], 0.5f),
             Resize(sleepy, 1.5f, 0.4f).AndBack(), .. orders,
         ]);
-        Steps.Reaches(steps, asleep);
-        return asleep;
+        Steps.Reaches(steps, Asleep);
     }
 }
