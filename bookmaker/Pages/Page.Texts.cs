@@ -64,12 +64,12 @@ public abstract partial class Page
     }
 
     /// <summary>Holds all beckoning back while somebody reads what covers the page.</summary>
-    private void WatchReading(Wait[] rests)
+    private void WatchReading()
     {
-        if (rests.Length == 0)
+        if (_rests.Count == 0)
             return;
         foreach (var panel in _textPanels)
-            panel.Expanded([.. rests.Select(rest => rest.Off)]).Collapsed([.. rests]);
+            panel.Expanded([.. _stopsWithTouch, .. _rests.Select(rest => rest.Off)]).Collapsed([.. _rests]);
     }
 
     /// <summary>Puts a bar inside of the right edge of a box, which ends this far above its lower edge.</summary>
