@@ -38,8 +38,8 @@ internal sealed class Curtain : Bedroom
         Order next = Together();
         foreach (var (area, x, y, colour) in _idea.Reverse())
         {
-            var strokes = Counter().Reaches(1, painted);
-            Paint(curtain[area]).With([Play("paint-fill"), Progress, strokes, .. Remember(area, chosen)]);
+            var strokes = Counter().Reaches(1, painted, Progress);
+            Paint(curtain[area]).With([Play("paint-fill"), strokes, .. Remember(area, chosen)]);
             var number = Array.IndexOf(Colours, colour);
             var pick = Gesture(0, (_firstPot.X + PotsApart * number, _firstPot.Y + 0.6f));
             next = Is(strokes, 0).Yes(Is(chosen, number).Yes(Gesture(0, (x, y))).No(pick)).No(next);
@@ -86,7 +86,7 @@ internal sealed class Curtain : Bedroom
         var chosen = Counter();
         foreach (var (i, pot) in PaintPots("pot-plop", pots).Index())
         {
-            pot.With([Progress, .. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
+            pot.With([.. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
             pot.With([chosen.Zero, .. Enumerable.Repeat((Order)chosen, i)]);
         }
         return chosen;

@@ -38,7 +38,7 @@ internal sealed class Night : PolarPage
 
         var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
         Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3))
-            .With(Play("wheel-creak"), For(1.8f, Turn(arm, 22, 0.22f).AndBack()), stars.Off, dust.Off, Progress)
+            .With(Play("wheel-creak"), For(1.8f, Turn(arm, 22, 0.22f).AndBack()), stars.Off, dust.Off, show.Off)
             .AtRest(IsVisible(night).Yes(stars, dust));
         Tap(wheel, "knock", bounce: 0.05f);
 

@@ -19,7 +19,9 @@ internal sealed partial class Party : GardenPage
         DirectTeapot();
 
         var tip = TipAfterRest();
-        var dark = Counter().With(tip.Off, Progress);
+        var dark = Counter().With(tip.Off);
+        for (var candle = 1; candle <= _candles.Length; candle++)
+            dark.Reaches(candle, ByTurns(Progress));
         var candles = Array.ConvertAll(_candles, at => PutFrames(["candle"], at));
         AtTheStart(Array.ConvertAll(candles, Cue (candle) => Light(candle, dark)));
         var blow = AskToBlowOut(candles);
@@ -44,7 +46,7 @@ internal sealed partial class Party : GardenPage
         Order next = Together();
         foreach (var (candle, (x, y)) in candles.Zip(_candles).Reverse())
         {
-            var point = Together(MoveBy(candle, 0, 0.3f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (x, y + 0.6f)));
+            var point = Together(MoveBy(candle, 0, 0.3f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (x, y + 0.9f)));
             next = IsFrame(candle, LastLit + 1).Less(point).Yes(next).More(next);
         }
         return Beckon(by: next, after: 6);

@@ -54,7 +54,7 @@ internal sealed class Rain : GardenPage
         var tip = TipAfterRest();
         var pots = Array.ConvertAll(_pots, pot => Put(pot.Pot, at: (pot.X, Rim)));
         var seeking = pots.Select(Order (pot, i) => Beckon(pot, after: 6 + 0.2f * i,
-            by: Together(MoveBy(pot, 0, 0.45f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (_pots[i].X, 0.2f + Rim)))).Off).ToArray();
+            by: Together(MoveBy(pot, 0, 0.45f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (_pots[i].X, 0.9f + Rim)))).Off).ToArray();
         var waving = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack())]);
         var choose = Beckon(by: Together(waving, AnyOf([.. _signs.Select(Order (sign) => Gesture(0, sign))])), after: 5);
         var signal = Together([waving, tip.Off, choose, .. seeking]);
