@@ -18,7 +18,11 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Whoever does the same thing so often in a row is caught.</summary>
     private const int MostAlike = 12;
 
+    /// <summary>Whoever comes back to a book's first page after so many others has read it.</summary>
+    private const int PagesOfBook = 5;
+
     private readonly Invitations _invitations = new();
+    private readonly List<string> _pages = [];
     private Press? _latest;
     private int _alike;
     private float _idle;
@@ -39,7 +43,7 @@ internal abstract class Child(Driver driver, int seed)
 
     protected HandWatch Watch { get; } = new();
 
-    /// <summary>How often it has won, and played again.</summary>
+    /// <summary>How often it has won and played again, or read a book to its end.</summary>
     public int Wins { get; private set; }
 
     /// <summary>Where a game that was won can be played again.</summary>
@@ -69,6 +73,7 @@ internal abstract class Child(Driver driver, int seed)
             {
                 _place = WhereItIs;
                 Note($"comes to {_place}");
+                CountPage();
                 ForgetAll();
             }
             if (ReplayButton is { } replay)
@@ -139,6 +144,24 @@ internal abstract class Child(Driver driver, int seed)
         _latest = press;
         if (_alike == MostAlike)
             Trouble = $"again and again \"{press}\", in {_place}";
+    }
+
+    private void CountPage()
+    {
+        if (Player.instance == null)
+        {
+            _pages.Clear();
+            return;
+        }
+        // Some books begin anew behind their title.
+        if (_pages.Count > PagesOfBook && _pages.IndexOf(_place) is 0 or 1)
+        {
+            Wins++;
+            Note("has read the book");
+            _pages.Clear();
+        }
+        if (!_pages.Contains(_place))
+            _pages.Add(_place);
     }
 
     protected virtual void ForgetAll()
