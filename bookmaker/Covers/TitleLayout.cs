@@ -13,6 +13,9 @@ internal sealed class TitleLayout
     /// <summary>How much larger than the smallest line another one may be.</summary>
     private const float Contrast = 1.3f;
 
+    /// <summary>What a pixel of difference between lines counts against the letters' size: it decides among equals.</summary>
+    private const float Unevenness = 0.001f;
+
     // Also in shares of the letters' size.
     private const float Fat = 0.022f;
     private const float Round = 0.06f;
@@ -28,8 +31,15 @@ internal sealed class TitleLayout
     public List<(SKPath Shape, float Size)> Place(string[] words, CoverTitle title)
     {
         var best = Enumerable.Range(0, 1 << (words.Length - 1)).Select(breaks => Fit(LinesOf(words, breaks), title))
-            .MaxBy(lines => lines.Min(line => line.Size) + lines.Average(line => line.Size) / 2);
+            .MaxBy(lines => lines.Min(line => line.Size) + lines.Average(line => line.Size) / 2 - Unevenness * Difference(lines));
         return Place(best!, title);
+    }
+
+    /// <summary>In pixels, from the shortest to the longest line.</summary>
+    private float Difference((string Text, float Size)[] lines)
+    {
+        var widths = Array.ConvertAll(lines, line => WidthOf(line.Text) * line.Size);
+        return widths.Max() - widths.Min();
     }
 
     /// <param name="breaks">A bit for each gap between words.</param>

@@ -48,6 +48,9 @@ public abstract class Cue
     /// <summary>The exit that it reaches when a finger takes hold of something; null for what feels no fingers.</summary>
     internal virtual string? ExitOfTouch => null;
 
+    /// <summary>Gives an order when a finger has done what there is to do: a tap, or all of a drag.</summary>
+    internal virtual void WhenDone(Order order) => Connect(ExitOfTouch!, [order]);
+
     /// <summary>False for what would make no sense unasked, like counting.</summary>
     internal virtual bool BeginsByItself => true;
 

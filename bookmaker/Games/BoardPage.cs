@@ -15,6 +15,9 @@ public abstract class BoardPage : PopupPage
     {
         base.Describe(scene);
         if (_nextStep is var (from, to))
+        {
             scene["next_step"] = Reference.ToPlaces([from, to]);
+            scene["progress"] = Reference.To(Listener(Progress));
+        }
     }
 }

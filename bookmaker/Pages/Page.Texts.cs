@@ -36,19 +36,30 @@ public abstract partial class Page
         panel.InLayer(1);
         _textPanels.Add(panel);
         panel.Small = Place(line + "-small", inside: panel);
-        PutScrollBar(panel.Small, box, BelowBar);
+        var isClosed = box == Vector2.Zero;
+        if (!isClosed)
+            PutScrollBar(panel.Small, box, BelowBar);
         panel.Large = new Thing(this, line + "-large", panel, large?.At ?? default) { IsHidden = true };
         panel.Large.Keys["ui_text_expanded"] = true;
         if (large is not var (_, wideBox))
             return panel;
 
-        PutTextButton(panel.Small, box, 0, "text-expand", Does.ExpandText);
+        PutTextButton(panel.Small, box, 0, isClosed ? "text-open" : "text-expand", Does.ExpandText);
         PutScrollBar(panel.Large, wideBox, BelowBar);
         PutTextButton(panel.Large, wideBox, 0, "text-collapse", Does.CollapseText);
         PutTextButton(panel.Large, wideBox, 1, "text-larger", Does.EnlargeText);
         PutTextButton(panel.Large, wideBox, 2, "text-smaller", Does.ShrinkText);
         return panel;
     }
+
+    /// <summary>
+    /// A line of the story for grown-ups, of which only a small button shows until it is opened. A touch beside the box closes it again.
+    /// </summary>
+    /// <param name="at">The middle of the button.</param>
+    /// <param name="expanded">The middle of the box, where <paramref name="at"/> counts from too, and its size.</param>
+    protected internal TextPanel PutClosedText(
+        string line, Spot at, (float X, float Y, float Width, float Height) expanded, Thing? inside = null) =>
+        PutTextBox(line, at, width: 0, height: 0, expanded, inside: inside);
 
     /// <summary>
     /// A line of the story as a high picture in a window, with a bar beside it if there is more than the window shows.
@@ -64,12 +75,12 @@ public abstract partial class Page
     }
 
     /// <summary>Holds all beckoning back while somebody reads what covers the page.</summary>
-    private void WatchReading(Wait[] rests)
+    private void WatchReading()
     {
-        if (rests.Length == 0)
+        if (_rests.Count == 0)
             return;
         foreach (var panel in _textPanels)
-            panel.Expanded([.. rests.Select(rest => rest.Off)]).Collapsed([.. rests]);
+            panel.Expanded([.. _stopsWithTouch, .. _rests.Select(rest => rest.Off)]).Collapsed([.. _rests]);
     }
 
     /// <summary>Puts a bar inside of the right edge of a box, which ends this far above its lower edge.</summary>

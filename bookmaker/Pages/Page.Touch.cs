@@ -6,7 +6,20 @@ public abstract partial class Page
     /// <summary>Cues for which fingers go across the page.</summary>
     private static readonly string[] _drags = ["Drag", "DragPath", "Influence", "CameraZone", "ScreenTap", "Coloring"];
 
+    /// <summary>So many touches in a row may move nothing on, before the hand no longer waits for the child to rest.</summary>
+    private const int Tries = 3;
+
+    private readonly List<Wait> _rests = [];
+    private readonly List<Order> _stopsWithTouch = [];
+
     private bool _turnsBySwipe;
+    private Plain? _progress;
+
+    /// <summary>
+    /// Tells that the child got on, so whatever shows what to do waits again. What beckons, and the games over a page, start it by
+    /// themselves.
+    /// </summary>
+    protected internal Plain Progress => _progress ??= Together();
 
     /// <summary>
     /// Answers a finger in the moment in which it comes down, however fast it taps: with a bounce, and a sound of their own. 0.1 is a usual
@@ -75,6 +88,26 @@ public abstract partial class Page
     /// <param name="by">What it does instead of hopping.</param>
     protected internal Beckon Beckon(Things things, float after = 8, Order? by = null) => new(this, things, after, by);
 
+    /// <summary>
+    /// Is over when the child has rested for so long. Each touch begins it anew, but for a child who keeps trying in vain: for that one it
+    /// goes on until there is <see cref="Progress"/>.
+    /// </summary>
+    protected internal Wait Rest(float seconds)
+    {
+        var rest = Wait(seconds);
+        _rests.Add(rest);
+        return rest;
+    }
+
+    /// <summary>Whatever begins each <see cref="Rest"/> anew stops this.</summary>
+    protected internal void StopWithTouch(Cue cue) => _stopsWithTouch.Add(cue.Off);
+
+    /// <summary>
+    /// Gives this order whenever a child rests, until it is stopped: one that asks what is still missing, and lets a hand show that.
+    /// </summary>
+    /// <param name="after">Seconds without a touch.</param>
+    protected internal Beckon Beckon(Order by, float after = 8) => new(this, after, by);
+
     /// <summary>Tells the HUD that the child is busy.</summary>
     internal Plain Stir() => new Plain(this, "Sender", "Start").Set("dispatchers", new Reference(from =>
         from.Book.AllPages.OfType<HudPage>().SelectMany(page => page.Stirred).Select(listener => listener.Id).ToArray()));
@@ -101,16 +134,20 @@ public abstract partial class Page
             WhenSwiped(left: TurnPage(), right: TurnBack());
     }
 
-    /// <summary>Every touch begins the child's rest anew.</summary>
+    /// <summary>Where fingers are felt anywhere, no other touch counts.</summary>
     private void WatchRest()
     {
         var touches = AllCues(Cues).Where(cue => cue.ExitOfTouch != null).ToArray();
+        if (Array.Exists(touches, touch => touch is Fingers))
+            touches = [.. touches.OfType<Fingers>()];
         if (touches.Length == 0)
             return;
-        Wait[] rests = [.. AllCues(Cues).OfType<Beckon>().Select(beckon => beckon.Rest)];
-        WatchReading(rests);
-        Order[] stirred = [Stir(), .. rests];
+        WatchReading();
+        Order[] anew = [Stir(), .. _stopsWithTouch, .. _rests];
+        var tries = Counter();
+        tries.Then(Is(tries, Tries + 1).Less(anew));
+        _progress?.With([tries.Zero, .. anew]);
         foreach (var touch in touches)
-            touch.Connect(touch.ExitOfTouch!, stirred);
+            touch.Connect(touch.ExitOfTouch!, [tries]);
     }
 }

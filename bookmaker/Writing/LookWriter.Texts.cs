@@ -16,7 +16,7 @@ internal sealed partial class LookWriter
             ["content"] = Contents(look.Texts),
             ["size"] = look.Size * BoxPixels,
             ["padding"] = Padding(top: 0.05f, right: 0.45f, bottom: 0.05f, left: 0.1f),
-            ["has_background"] = true,
+            ["has_background"] = look.Size != Vector2.Zero,
             ["rounded_corners"] = true,
             ["shadow"] = true,
             ["background_color"] = look.Paper,

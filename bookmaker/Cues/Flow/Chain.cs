@@ -13,4 +13,13 @@ public sealed class Chain : Passage
         }
         last.Connect(exit, [End]);
     }
+
+    /// <summary>
+    /// Of those on its page that are alone, one is under way at a time. A touch stops it, but for a child who keeps trying in vain.
+    /// </summary>
+    public Chain Alone()
+    {
+        Page.StopWithTouch(this);
+        return this.Set("alone", true);
+    }
 }

@@ -1,35 +1,47 @@
 namespace Bookmaker;
 
-/// <summary>Shows a child who rests what can be touched next.</summary>
+/// <summary>Shows a child who rests, or keeps trying in vain, what there is to do next.</summary>
 public sealed class Beckon : Passage
 {
     /// <summary>After so many rounds without an answer, the HUD's arrow beckons too.</summary>
     private const int RoundsBeforeArrow = 3;
 
-    private readonly (Thing Thing, Listener Turn)[] _turns;
+    private readonly (Thing Thing, Listener Done)[] _things = [];
 
     internal Beckon(Page page, Things things, float after, Order? by) : base(page)
     {
-        Rest = Take(page.Wait(after));
-        var rounds = Take(page.Counter());
-        rounds.Then(Take(page.Is(rounds, RoundsBeforeArrow + 1).Less(Take(page.Stir()))));
-        _turns = [.. things.Select((thing, i) => (thing, Take(page.Listener(by ?? Hop(thing, i), rounds))))];
-        Begin.Connect("Start", [Rest, .. _turns.Select(turn => (Order)turn.Turn)]);
-        Rest.Then(Take(page.Call([.. _turns.Select(turn => turn.Turn)])), Rest);
+        _things = [.. things.Select(thing => (thing, Take(page.Listener())))];
+        var turns = _things.Select((step, i) => (Turn: Take(page.Listener(by ?? Hop(step.Thing, i))), step.Done)).ToArray();
+        foreach (var (turn, done) in turns)
+        {
+            done.When(turn.Off, done.Off, page.Progress);
+            Begin.Connect("Start", [done]);
+        }
+        Repeat(after, [.. turns.Select(static step => step.Turn)]);
     }
+
+    internal Beckon(Page page, float after, Order by) : base(page) => Repeat(after, [Take(page.Listener(by))]);
 
     internal override IEnumerable<string> Exits => ["Start", "Stop"];
 
-    /// <summary>Begins anew with each touch of the page.</summary>
-    internal Wait Rest { get; }
-
     internal override void Settle()
     {
-        foreach (var (thing, turn) in _turns)
+        foreach (var (thing, done) in _things)
         {
-            var touch = thing.Tap ?? thing.Hold ?? throw Page.Fault($"\"{thing.Name}\" beckons, but answers no touch: give it a Tap");
-            touch.Connect(touch.ExitOfTouch!, [turn.Off]);
+            var touch = thing.Hold ?? thing.Tap ?? throw Page.Fault($"\"{thing.Name}\" beckons, but answers no touch: give it a Tap");
+            touch.WhenDone(Take(Page.Call(done)));
         }
+    }
+
+    private void Repeat(float after, Listener[] turns)
+    {
+        var rounds = Take(Page.Counter());
+        rounds.Then(Take(Page.Is(rounds, RoundsBeforeArrow + 1).Less(Take(Page.Stir()))));
+        foreach (var turn in turns)
+            turn.When(rounds);
+        var rest = Take(Page.Rest(after));
+        Begin.Connect("Start", [rest, .. turns]);
+        rest.Then(Take(Page.Call(turns)), rest);
     }
 
     /// <summary>Several hop one after the other.</summary>

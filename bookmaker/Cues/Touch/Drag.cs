@@ -8,4 +8,6 @@ internal sealed class Drag : Cue
     internal override IEnumerable<string> Exits => ["Start", "OnDrag", "Complete", "Abort", "Stop"];
 
     internal override string? ExitOfTouch => "Start";
+
+    internal override void WhenDone(Order order) => Connect("Complete", [order]);
 }

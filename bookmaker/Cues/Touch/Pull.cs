@@ -18,6 +18,8 @@ public sealed class Pull : Cue
 
     internal override string? ExitOfTouch => "Start";
 
+    internal override void WhenDone(Order order) => AtTheEnd(order);
+
     /// <summary>It turns with the path.</summary>
     public Pull Turning() => this.Set("local", true);
 

@@ -11,6 +11,8 @@ public sealed class Wheel : Cue
 
     internal override string? ExitOfTouch => "Start";
 
+    internal override void WhenDone(Order order) => Connect("Update", [order]);
+
     /// <summary>Half a turn leads these motions from their beginning to their end, and the other half back.</summary>
     public Wheel Drives(params Motion[] motions)
     {

@@ -1,8 +1,8 @@
 namespace Books;
 
 /// <summary>
-/// How a hand shows what to do. Games show it to a child who rests, again and again: the hand goes as soon as a finger comes down, and
-/// never comes again once what feels the fingers is stopped.
+/// How a hand shows what to do, one thing at a time. Games show it again and again to a child who rests or keeps trying in vain. It never
+/// comes again once it is stopped.
 /// </summary>
 internal static class Gestures
 {
@@ -18,34 +18,36 @@ internal static class Gestures
     }
 
     /// <summary>It taps at each of these points.</summary>
-    public static Fingers ShowTaps(this Page page, params Spot[] points)
+    public static Beckon ShowTaps(this Page page, params Spot[] points)
     {
         var hand = PutHand(page);
-        return ShowAfterRest(page, hand, [page.Move(hand, points[0], 0)],
-            [.. points.SelectMany(point => Tap(page, hand, [page.Move(hand, point, 0.4f)]))]);
+        return ShowAfterRest(page, Show(page, hand, [page.Move(hand, points[0], 0)],
+            [.. points.SelectMany(point => Tap(page, hand, [page.Move(hand, point, 0.4f)]))]));
     }
 
     /// <summary>It taps what can be turned next, wherever that lies.</summary>
-    public static Fingers ShowNext(this TurningGamePage page)
+    public static Beckon ShowNext(this TurningGamePage page)
     {
         var (hand, next) = (PutHand(page, scale: 0.85f), page.NextStep);
-        return ShowAfterRest(page, hand, Into(page, hand, next.From),
+        return ShowNext(page, hand, next.From,
             [.. Tap(page, hand, Into(page, hand, next.From, 0.4f)), .. Tap(page, hand, Into(page, hand, next.To, 0.4f))]);
     }
 
     /// <summary>It drags a loose piece to where it belongs.</summary>
-    public static Fingers ShowNext(this JigsawPage page)
+    public static Beckon ShowNext(this JigsawPage page)
     {
         var (hand, next) = (PutHand(page, scale: 0.85f), page.NextStep);
-        return ShowAfterRest(page, hand, Into(page, hand, next.From), Drag(page, hand, Into(page, hand, next.To, 1.3f)));
+        return ShowNext(page, hand, next.From, Drag(page, hand, Into(page, hand, next.To, 1.3f)));
     }
 
     /// <summary>It leads the hero of a maze on its way, from wherever that has come to rest.</summary>
-    public static Fingers ShowNext(this MazePage page, Thing hero)
+    public static Beckon ShowNext(this MazePage page, Thing hero)
     {
         var (hand, next) = (PutHand(page, scale: 0.85f), page.NextStep);
         Cue[] way = [.. Into(page, hand, page.NextCorner, 0.65f), .. Into(page, hand, next.To, 0.65f)];
-        return ShowAfterRest(page, hand, Into(page, hand, next.From), Drag(page, hand, way), hero);
+        Order walks = page.Progress;
+        page.Every(0.2f, page.DirectionOf(hero).Left(walks).Right(walks).Up(walks).Down(walks));
+        return ShowNext(page, hand, next.From, Drag(page, hand, way));
     }
 
     /// <summary>Above the paper, and the pieces of every game.</summary>
@@ -67,23 +69,27 @@ internal static class Gestures
         page.Wait(0.2f), page.Change(hand["hand.up"]), page.Wait(0.4f),
     ];
 
-    private static Chain Show(Page page, Thing hand, Cue[] from, Cue[] gesture) =>
-        page.OneByOne([page.Change(hand["hand.up"]), .. from, page.Show(hand, 0.3f), .. gesture, page.Hide(hand, 0.3f)])
-            // Whatever stops the hand ends its own fades too, so this one comes a moment later.
-            .IfStopped(page.Wait(0.05f).Then(page.Hide(hand, 0.1f)));
-
-    /// <param name="walker">While it walks, nobody rests.</param>
-    private static Fingers ShowAfterRest(Page page, Thing hand, Cue[] from, Cue[] gesture, Thing? walker = null)
+    private static Chain Show(Page page, Thing hand, Cue[] from, Cue[] gesture)
     {
-        var show = Show(page, hand, from, gesture);
-        var rest = page.Wait(Rest).FromTheStart().Then(show);
-        show.Then(rest);
-        Order[] goes = [rest.Off, show.Off];
-        var fingers = page.Fingers().With(goes).IfStopped(goes).Then(rest);
-        if (walker == null)
-            return fingers;
-        Order[] again = [.. goes, rest];
-        var watch = page.Every(0.2f, page.DirectionOf(walker).Left(again).Right(again).Up(again).Down(again));
-        return fingers.With(watch.Off).IfStopped(watch.Off).Then(watch);
+        // Whatever stops the hand ends its own fades too, so this one comes a moment later.
+        var goes = page.Wait(0.05f).Then(page.Hide(hand, 0.1f));
+        return page.OneByOne([page.Change(hand["hand.up"]), .. from, page.Show(hand, 0.3f), .. gesture, page.Hide(hand, 0.3f)])
+            .With(goes.Off).IfStopped(goes).Alone();
+    }
+
+    /// <param name="next">Hidden while there is nothing to do.</param>
+    private static Beckon ShowNext(Page page, Thing hand, Thing next, Cue[] gesture)
+    {
+        var show = Show(page, hand, Into(page, hand, next), gesture);
+        var isThere = page.IsVisible(page.Box("Next", default, 0.1f, 0.1f, "#ffffff00", inside: next));
+        var soon = page.Wait(0.2f).Then(isThere);
+        page.StopWithTouch(soon);
+        return ShowAfterRest(page, show, isThere.Yes(show).No(soon));
+    }
+
+    private static Beckon ShowAfterRest(Page page, Chain show, Order? ask = null)
+    {
+        page.Fingers();
+        return page.Beckon(by: ask ?? show, after: Rest).IfStopped(show.Off);
     }
 }

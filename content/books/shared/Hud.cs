@@ -10,12 +10,13 @@ internal class Hud(Does title) : HudPage
     protected override void Direct()
     {
         Button("home", Does.LeaveBook, at: (-8.5f, 4.35f), active: "home-pressed", anchored: true);
-        Button("title", title, at: (8.5f, 4.35f), active: "title-pressed", anchored: true);
+        var contents = Button("title", title, at: (8.5f, 4.35f), active: "title-pressed", anchored: true);
         Button("arrow-previous", Does.PreviousPage, at: (-8.55f, -4.2f), active: "arrow-previous-pressed", anchored: true);
         var next = Button("arrow-next", Does.NextPage, at: (8.55f, -4.2f), active: "arrow-next-pressed", anchored: true);
 
-        // The last page has no next one: its book puts a button there to read again.
-        AfterRest(20, pause: 7, IsVisible(next).Yes(Pulse(next)));
+        // The last page has no next one: its book puts a button there to read again. What is printed on a table can't move.
+        var onward = IsVisible(next).Yes(Pulse(next));
+        AfterRest(20, pause: 7, Book.LiesOnTable ? onward.No(Pulse(contents)) : onward);
 
         // Only their handles hang into the picture, until they are pulled.
         var pages = Button("pages", Does.SlideOut(0, -2.17f), at: (-0.45f, 5.9f), anchored: true);

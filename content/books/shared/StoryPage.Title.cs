@@ -11,6 +11,15 @@ internal abstract partial class StoryPage
         this.ShowTaps(readToMe);
     }
 
+    /// <summary>On the last page, a button that begins the story anew stands where others have the arrow.</summary>
+    /// <returns>How it beckons. Start that when the story is over.</returns>
+    protected Wait InviteToReadAgain(Does begin)
+    {
+        var again = Button("again", begin, at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
+        var rest = Wait(7).Then(Invite(again));
+        return rest.Then(rest);
+    }
+
     /// <summary>The title, and a flag for each language, one below the other. The chosen language shows at once.</summary>
     protected void PutTitle(string line, Spot at, float width, (float X, float Y) flags, int size = 70)
     {

@@ -15,6 +15,7 @@ public abstract class BasePopup : Component
 
     private bool _isFaultTold;
     private (Node From, Node To)? _marks;
+    private int _told;
 
     /// <summary>The child has won, and the feast may still go on.</summary>
     internal virtual bool IsWon => false;
@@ -24,6 +25,9 @@ public abstract class BasePopup : Component
     /// while there is nothing to do.
     /// </summary>
     internal virtual (Vector3 From, Vector3 To)? NextStep => null;
+
+    /// <summary>How much is done: pieces in their places, upright tiles, cards that were found.</summary>
+    internal virtual int Done => 0;
 
     /// <summary>Whether a board can be divided like this.</summary>
     internal static bool IsGrid(int columns, int rows) => columns > 0 && rows > 0 && (long)columns * rows <= MaxCells;
@@ -39,6 +43,7 @@ public abstract class BasePopup : Component
     /// <summary>Starts the game in its open scene. From now on the two nodes that its record names mark the next step.</summary>
     public virtual void StartPlaying()
     {
+        _told = 0;
         if (scene.data.GetArray<int>("next_step") is [var from, var to]
             && scene.project.Find<Node>(from) is { } first && scene.project.Find<Node>(to) is { } last)
             _marks = (first, last);
@@ -70,6 +75,17 @@ public abstract class BasePopup : Component
         from.Visible = to.Visible = step != null;
         if (step is { } next)
             (from.Transform.Position, to.Transform.Position) = next;
+        TellProgress();
+    }
+
+    /// <summary>Calls the dispatcher that the record of its scene names.</summary>
+    private void TellProgress()
+    {
+        var done = Done;
+        if (done <= _told)
+            return;
+        _told = done;
+        scene.project.Find<DispatcherAction>(scene.data.GetInt("progress", -1))?.Dispatch();
     }
 
     /// <summary>Fills the board. Damaged records are logged once, and leave a board that the child can close.</summary>

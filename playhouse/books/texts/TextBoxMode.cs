@@ -38,6 +38,9 @@ internal sealed class TextBoxMode
         deltaPosition = new Vector2(left - right, bottom - top) / 2;
     }
 
+    /// <summary>A closed box has no room for any text.</summary>
+    public bool HasText => extents is { X: > 0, Y: > 0 };
+
     /// <summary>The middle of the text.</summary>
     public Vector2 TextPosition => position + deltaPosition;
 

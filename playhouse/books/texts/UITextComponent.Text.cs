@@ -61,15 +61,16 @@ public sealed partial class UITextComponent
     {
         _label.FontSize = customFontSize = fontSize >= 1 ? fontSize : _mode.fontSize;
         _label.Rect.Size = _mode.extents;
-        _textHeight = _label.Lines is [.., var last] ? (last.Baseline + last.Descent) * Pixel : 0;
-        Overflow = MathF.Max(_textHeight - _mode.extents.Y * Pixel, 0);
+        _textHeight = _mode.HasText && _label.Lines is [.., var last] ? (last.Baseline + last.Descent) * Pixel : 0;
+        Overflow = _mode.HasText ? MathF.Max(_textHeight - _mode.extents.Y * Pixel, 0) : 0;
+        ShowText();
         SetProgress(Progress);
         UpdateScrollButtons();
     }
 
     private void ShowText()
     {
-        _label.Enabled = meshRenderer!.Enabled;
+        _label.Enabled = meshRenderer!.Enabled && _mode.HasText;
         _label.Color = _color.WithAlpha(color.A / 255f);
     }
 

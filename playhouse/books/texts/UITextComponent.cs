@@ -73,6 +73,8 @@ public sealed partial class UITextComponent : ScrolledComponent
     {
         base.OnLateFrame();
         Place();
+        if (_isExpanded && Touches.WentDown && IsBeside(Touches.Position))
+            IsExpanded = false;
     }
 
     protected override void OnDestroy() => TweenUI.Stop(this, FadeTag);
@@ -92,6 +94,16 @@ public sealed partial class UITextComponent : ScrolledComponent
     {
         foreach (var element in scene.ChildrenEnumerator)
             (element.meshComponent as UITextComponent)?.IsExpanded = false;
+    }
+
+    /// <summary>Its buttons hang over its edge.</summary>
+    private bool IsBeside(Vector2 finger)
+    {
+        if (node!.scene.sceneCamera?.ShownBy is not { } camera)
+            return false;
+        var (x, y, _) = Transform.ToLocal(camera.ToWorld(finger, Transform.Position.Z)) - (Vector3)(_mode.position * Pixel);
+        var reach = (_mode.size + (Overhang, Overhang)) / 2 * Pixel;
+        return MathF.Abs(x) > reach.X || MathF.Abs(y) > reach.Y;
     }
 
     private void ShowMode(bool isExpanded)

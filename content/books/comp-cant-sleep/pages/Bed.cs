@@ -24,15 +24,15 @@ internal sealed class Bed : BedtimePage
     {
         Spot home = lump, up = tail;
         var wriggle = Every(2.4f, For(0.7f, Turn(lump, 7, 0.08f).AndBack()));
-        var hand = Gesture(0.4f, home.Beside(0, 0.2f));
-        Beckon(lump, after: 6, by: Together(MoveBy(lump, 0, 0.3f, 0.2f, Ease.OutQuad).AndBack(), hand));
+        var hops = MoveBy(lump, 0, 0.3f, 0.2f, Ease.OutQuad).AndBack();
+        Beckon(lump, after: 6, by: Together(hops, Gesture(0.4f, home.Beside(0, 0.2f))));
         var tip = TipAfterRest();
         var hides = OneByOne(
             Move(tail, up.Beside(0, -1.5f), 0.4f, Ease.InQuad), Hide(tail, 0), Move(lump, home, 0), Show(lump, 0.3f).With(wriggle));
         var caught = Together(
             tip.Off, wriggle.Off, Hide(lump, 0.1f), PopUp(tail), Play("boing", volume: 0.6f), Laugh(comp),
             Wait(0.3f).Then(Play("comp-giggle")), Wait(7).Then(hides));
-        Tap(lump, "tail-tickles", bounce: 0).With(hand.Off, ByTurns(
+        Tap(lump, "tail-tickles", bounce: 0).With(ByTurns(
             Together(Move(lump, home.Beside(1.1f, 0), 0.4f), Laugh(comp)),
             Together(Move(lump, home.Beside(0.15f, 0), 0.5f), MoveBy(comp, 0, 0.25f, 0.2f, Ease.OutQuad).AndBack()),
             caught).Forever());

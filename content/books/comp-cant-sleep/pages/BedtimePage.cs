@@ -48,7 +48,7 @@ internal abstract partial class BedtimePage : StoryPage
         Change(friend["lids.open"]);
         Every(3.3f, Briefly(friend["lids.closed"], friend["lids.open"], 0.15f));
         var peeks = Move(friend, up, 0.5f, Ease.OutQuad);
-        PutTextBox(line, at: (-3.7f, 3.75f), width: 4.8f, height: 2.3f, expanded: (0, 0.6f, 13.4f, 5.1f))
+        PutClosedText(line, at: (-6.75f, 4.6f), expanded: (0, 0.6f, 13.4f, 5.1f))
             .Expanded(Move(friend, up.Beside(0, -2), 0).Then(Show(friend, 0), peeks))
             .Collapsed(Hide(friend, 0.15f));
     }

@@ -20,8 +20,7 @@ internal sealed class Home : BedtimePage
     protected override void Direct()
     {
         Open("lullaby");
-        var again = Button("again", Does.Open<Title>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
-        Every(20, Invite(again));
+        var again = InviteToReadAgain(Does.Open<Title>());
         var moon = PutMoon(at: (-3.9f, 3.7f), scale: 0.85f);
         PutGlowworm(at: (-0.6f, 2.2f), seconds: 8);
         foreach (var (name, x, y, sound) in _friends)
@@ -40,7 +39,7 @@ internal sealed class Home : BedtimePage
         var sleeps = Wait(0.4f).Then(
             Change(sleeper["lids.closed"]), Turn(sleeper["head"], -9, 1.2f), Briefly(moon["lids.closed"], moon["lids.half"], 6),
             Narrator!.Off, Say("home-won"));
-        FallAsleep("Comp", steps: 4, nose: (_bed.X + 0.49f, _bed.Y + 2.02f), star: (-0.9f, 4.1f), Blinks!.Off, sleeps);
+        FallAsleep("Comp", steps: 4, nose: (_bed.X + 0.49f, _bed.Y + 2.02f), star: (-0.9f, 4.1f), Blinks!.Off, sleeps, again);
         TuckIn(tail);
 
         Put("song-sheet", at: (6.2f, 0.25f));
@@ -62,11 +61,9 @@ internal sealed class Home : BedtimePage
     private void TuckIn(Thing tail)
     {
         Spot up = tail;
-        var hand = Gesture(0.4f, up.Beside(0.2f, 1));
-        var point = Beckon(tail, after: 4, by: hand);
+        Beckon(by: Is(Steps, 3).Yes(Is(Asleep, 0).Yes(Gesture(0.4f, up.Beside(0.2f, 1)))), after: 5);
         var slips = Move(tail, up.Beside(0, -1.5f), 0.9f, Ease.InQuad).Then(Hide(tail, 0), Steps);
         Tap(tail, "comp-giggle").With(
-            Is(Steps, 3).Yes(point.Off, hand.Off, slips, Play("tail-tickles")).No(For(0.7f, Turn(tail, 14, 0.12f).AndBack())));
-        Steps.Reaches(3, point);
+            Is(Steps, 3).Yes(slips, Play("tail-tickles")).No(For(0.7f, Turn(tail, 14, 0.12f).AndBack())));
     }
 }

@@ -29,10 +29,10 @@ internal sealed class Race : BedtimePage
         var point = Bring(blanket, to: (_velo.X, _velo.Y + 1.7f), within: 2.6f, friend: velo,
             Show(velo["blanket"], 0), Briefly(velo["mouth.open"], velo["mouth.smile"], 1.6f));
 
-        var asleep = FallAsleep("Velo", steps: 2, nose: (3.35f, 1.1f), star: (5.9f, 2.6f), trot.Off, trotFar.Off);
+        FallAsleep("Velo", steps: 2, nose: (3.35f, 1.1f), star: (5.9f, 2.6f), trot.Off, trotFar.Off);
         var comp = PutComp(at: _comp, scale: 0.7f);
         var cheer = Together(Play("judge-cheers"), For(0.8f, Turn(judge["flag"], -34, 0.13f).AndBack()));
-        Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer, asleep), RunAfter(comp, velo, 1, 1.2f, cheer, asleep));
+        Try(comp, (blanket, point), RunAfter(comp, velo, 0.4f, 2.2f, cheer), RunAfter(comp, velo, 1, 1.2f, cheer));
 
         var reader = Put("velo", at: (-4.6f, 0.3f));
         reader["blanket"].Hidden();
@@ -41,7 +41,7 @@ internal sealed class Race : BedtimePage
     }
 
     /// <summary>Velo starts later or earlier, but is always first, and never knows.</summary>
-    private Chain RunAfter(Thing comp, Thing velo, float start, float seconds, Plain cheer, Counter asleep)
+    private Chain RunAfter(Thing comp, Thing velo, float start, float seconds, Plain cheer)
     {
         var lap = OneByOne(
             Wait(start), Move(velo, (12, _velo.Y), seconds, Ease.InQuad), Move(velo, (-12.5f, _velo.Y), 0), Wait(3.4f - start - seconds),
@@ -49,7 +49,7 @@ internal sealed class Race : BedtimePage
         return OneByOne(
             Move(comp, (12, _comp.Y), 3, Ease.InQuad).With(
                 ShutEyes(comp, 3), Run(comp, 5), Change(comp["mouth.open"]), Play("comp-runs"), Wait(2.5f).Then(cheer),
-                Is(asleep, 0).Yes(lap, Run(velo, 5.5f, 0.12f), Wait(1.9f).Then(cheer))),
+                Is(Asleep, 0).Yes(lap, Run(velo, 5.5f, 0.12f), Wait(1.9f).Then(cheer))),
             Move(comp, (-12.5f, _comp.Y), 0), Wait(0.6f), Move(comp, _comp, 1.7f, Ease.OutQuad),
             Wait(0.1f).With(Turn(comp["body"], -7, 0.3f).AndBack(), Play("comp-sigh"), Change(comp["mouth.smile"])));
     }

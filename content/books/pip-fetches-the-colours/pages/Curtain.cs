@@ -9,6 +9,17 @@ internal sealed class Curtain : Bedroom
     private static readonly (string Name, float X, float Width, float Covers)[] _brushes =
         [("small", 2.55f, 30, 9), ("middle", 3.45f, 70, 8), ("large", 4.5f, 110, 7)];
 
+    /// <summary>What a hand shows: each area, where to tap it, and with which color.</summary>
+    private static readonly (string Area, float X, float Y, string Colour)[] _idea =
+    [
+        ("star", -5, 3.8f, "yellow"), ("moon", -0.4f, 3.9f, "yellow"), ("sky-1", -2.6f, 4.2f, "blue"), ("sky-3", -2.6f, 2.1f, "blue"),
+        ("sky-2", -2.6f, 3.1f, "violet"), ("sky-4", -3, 1, "violet"), ("hill-left", -4.9f, 0.1f, "green"),
+        ("hill-right", -0.5f, 0.3f, "green"),
+    ];
+
+    private static readonly (float X, float Y) _firstPot = (-5.6f, -2);
+    private const float PotsApart = 1.3f;
+
     protected override void Direct()
     {
         Open("polar-night");
@@ -24,12 +35,20 @@ internal sealed class Curtain : Bedroom
 
         var tip = TipAfterRest();
         var painted = Counter().With(tip.Off, Laugh(pip));
-        foreach (var area in Areas)
-            Paint(curtain[area]).With([Play("paint-fill"), ByTurns(painted), .. Remember(area, chosen)]);
-        painted.Reaches(Areas.Length, Raise(Toys), Play("pip-hurray"), Flap(pip), Feast((WindowX, 2)));
+        Order next = Together();
+        foreach (var (area, x, y, colour) in _idea.Reverse())
+        {
+            var strokes = Counter().Reaches(1, painted, Progress);
+            Paint(curtain[area]).With([Play("paint-fill"), strokes, .. Remember(area, chosen)]);
+            var number = Array.IndexOf(Colours, colour);
+            var pick = Gesture(0, (_firstPot.X + PotsApart * number, _firstPot.Y + 0.6f));
+            next = Is(strokes, 0).Yes(Is(chosen, number).Yes(Gesture(0, (x, y))).No(pick)).No(next);
+        }
+        var beckon = Beckon(by: next, after: 4);
+        painted.Reaches(Areas.Length, beckon.Off, Raise(Toys), Play("pip-hurray"), Flap(pip), Feast((WindowX, 2)));
         var used = Colours.Select(Order (colour, i) => Is(chosen, i).Yes(Raise(Quilt + colour)));
-        var strokes = Counter().Reaches(6, Laugh(pip), Play("star"), Feast((5.2f, -1.2f)));
-        PaintByBrush(quilt).With([Play("brush", volume: 0.5f), tip.Off, Raise(Quilt), strokes, .. used]);
+        var quilted = Counter().Reaches(6, Laugh(pip), Play("star"), Feast((5.2f, -1.2f)));
+        PaintByBrush(quilt).With([Play("brush", volume: 0.5f), tip.Off, Raise(Quilt), quilted, .. used]);
     }
 
     private Order[] Remember(string area, Counter chosen)
@@ -60,16 +79,14 @@ internal sealed class Curtain : Bedroom
     private Counter DirectPaint()
     {
         Put("bench", at: (WindowX, -2.1f));
-        var pots = Colours.Select((colour, i) => (Put("pot-" + colour, at: (-5.6f + 1.3f * i, -2)), _paints[i])).ToArray();
+        var pots = Colours.Select((colour, i) => (Put("pot-" + colour, at: (_firstPot.X + PotsApart * i, _firstPot.Y)), _paints[i])).ToArray();
         Put("pegs", at: (3.6f, 3.2f));
         var brushes = Array.ConvertAll(_brushes, brush => Put("brush-" + brush.Name, at: (brush.X, 3.2f)));
         Brushes("brush-pick", [.. _brushes.Select((brush, i) => (brushes[i], brush.Width, brush.Covers))]);
-        var show = Gesture(0.9f, (-3, -1.4f), (-5.1f, 3.8f));
-        Beckon(pots[2].Item1, after: 5, by: show);
         var chosen = Counter();
         foreach (var (i, pot) in PaintPots("pot-plop", pots).Index())
         {
-            pot.With([show.Off, .. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
+            pot.With([.. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
             pot.With([chosen.Zero, .. Enumerable.Repeat((Order)chosen, i)]);
         }
         return chosen;

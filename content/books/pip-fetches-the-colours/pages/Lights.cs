@@ -31,12 +31,13 @@ internal sealed class Lights : Bedroom
         DirectWindow();
         DirectRoom();
         DirectGrandma();
-        DirectDance();
-        Button("to-igloo", Does.Open<Igloo>(), at: (8.55f, -4.2f), active: "to-igloo-pressed", anchored: true).InLayer(11);
+        var home = Button("to-igloo", Does.Open<Igloo>(), at: (8.55f, -4.2f), active: "to-igloo-pressed", anchored: true).InLayer(11);
+        var rest = Wait(7).Then(Invite(home));
+        DirectDance(goHome: rest.Then(rest));
     }
 
     /// <summary>Pip is the dancer on Grandma's music box, which has a button for everything.</summary>
-    private void DirectDance()
+    private void DirectDance(Order goHome)
     {
         Put("music-box", at: (WindowX, -1.04f), scale: 0.94f);
         var pip = PutClip("pip-dancing", at: (WindowX, -1.02f), scale: 0.42f, framesPerSecond: 24, poses:
@@ -74,7 +75,7 @@ internal sealed class Lights : Bedroom
         var play = ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
         var show = Gesture(0, (WindowX - 2.6f, -1.97f));
         Beckon(play, after: 5, by: show);
-        Tap(play, bounce: 0).With([TipAfterRest().Off, show.Off, .. _swaying]);
+        Tap(play, bounce: 0).With([TipAfterRest().Off, Wait(6).Then(goHome), .. _swaying]);
     }
 
     private void DirectSky()

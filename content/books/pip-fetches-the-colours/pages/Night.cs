@@ -41,7 +41,6 @@ internal sealed class Night : PolarPage
             .With(Play("wheel-creak"), For(1.8f, Turn(arm, 22, 0.22f).AndBack()), stars.Off, dust.Off, show.Off)
             .AtRest(IsVisible(night).Yes(stars, dust));
         Tap(wheel, "knock", bounce: 0.05f);
-        Beckon(wheel, after: 5, by: show);
 
         var flurry = Swarm.Snow with { IsThereAtOnce = false, PerSecond = 8, Grows = (0.6f, 0.6f) };
         var snow = Pour(PutSwarm("flake", at: (0, 5.6f), flurry));
@@ -49,14 +48,13 @@ internal sealed class Night : PolarPage
         var horizon = Box("Horizon", at: (0.6f, -3.2f), width: 4, height: 6, "#ffffff").SeeThrough(0);
         var tip = TipAfterRest();
         var draw = Gesture(0.35f, (-3.4f, 2.2f), (-2.2f, 3.6f), (-0.8f, 2.6f), (0.6f, 3.8f));
-        var rest = Wait(6).Then(draw);
-        rest.Then(rest);
+        var beckon = Beckon(by: IsVisible(night).Yes(draw).No(show), after: 5);
         Tap(air, bounce: 0).With(IsVisible(night).Yes(
-            rest.Off, draw.Off, Raise(Stars),
+            beckon.Off, draw.Off, Raise(Stars),
             AnyOf(Play("star", pitch: 0.8f), Play("star"), Play("star", pitch: 1.2f), Play("star", pitch: 1.35f))));
         WhenMeets(sun, horizon, ByTurns(Together(
             Raise(Toys), tip.Off, PutInto(heaven, calm), Move(heaven, (0, -SkyHeight), 2.2f, Ease.InOutSine),
-            Show(night, 1), Change(sun["mouth.o"]), wake, snow, stars, dust, rest)));
+            Show(night, 1), Change(sun["mouth.o"]), wake, snow, stars, dust, Progress)));
     }
 
     /// <summary>Fingers strew these over the sky, where they stay for a while.</summary>

@@ -26,7 +26,6 @@ internal sealed class Pack : PolarPage
         var shadow = Shadow((1.3f, -2.45f), 2.6f, inside: ride);
         Put("sledge", at: (5.6f, -2.5f), inside: ride).Answers("knock", MoveBy(ride, 0, 0.14f, 0.1f).AndBack());
         var pip = PutPip(at: (1.3f, -2.42f), scale: 0.52f, inside: ride);
-        var handAway = Together();
         var packed = Counter().With(TipAfterRest().Off);
         Put("ice-block", at: (-6.75f, -2.55f));
         Put("baking-stone", at: (-4.05f, -2.55f), scale: 0.95f);
@@ -39,14 +38,12 @@ internal sealed class Pack : PolarPage
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
             var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: luggage);
             // Wherever it is put down on the sledge, it finds its own place.
-            Carry(thing, to: (place, Deck), within: 2.4f, seconds: 0.25f).With(handAway, TurnTo(thing, 0, 0.2f))
+            Carry(thing, to: (place, Deck), within: 2.4f, seconds: 0.25f).With(TurnTo(thing, 0, 0.2f))
                 .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
                 .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);
             Tap(thing, sound);
             things.Add(thing);
-            var show = Gesture(1.2f, (x, y + 0.5f), (place, Deck + 0.6f));
-            handAway.With(show.Off);
-            next = IsVisible(ghost).Yes(show).No(next);
+            next = IsVisible(ghost).Yes(Gesture(1.2f, (x, y + 0.5f), (place, Deck + 0.6f))).No(next);
         }
         // All of them call for it at once.
         Beckon([.. things], after: 5, by: Wait(0.05f).Then(next));

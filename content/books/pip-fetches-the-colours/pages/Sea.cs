@@ -32,7 +32,7 @@ internal sealed class Sea : PolarPage
         var pip = PutSwimmer(at: (-6, 2));
 
         var tip = TipAfterRest();
-        var found = Counter().With(tip.Off);
+        var found = Counter().With(tip.Off, Progress);
         foreach (var (i, (colour, x, y, _, pitch)) in _fish.Index())
         {
             var give = Together(
@@ -43,22 +43,31 @@ internal sealed class Sea : PolarPage
             var aside = Move(fish[i], (3.2f, 0.3f), 0.8f, Ease.OutQuad).Then(patience);
             WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), aside, ByTurns(give));
         }
-        found.Reaches(_fish.Length, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f), Feast((0, 1), inside: pip));
+        var beckon = Beckon(by: ShowNextFish(pip), after: 5);
+        found.Reaches(_fish.Length, beckon.Off, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f), Feast((0, 1), inside: pip));
 
         // The camera comes after him, half a screen at a time.
         var follow = IsAcross(pip, 14.4f)
             .More(LookAt((19.2f, 0), zoom: 1, seconds: 1.6f))
             .Less(IsAcross(pip, 4.8f).More(LookAt((9.6f, 0), zoom: 1, seconds: 1.6f)).Less(LookAt((0, 0), zoom: 1, seconds: 1.6f)));
-        var hand = Gesture(0, (1.5f, 2.3f));
-        var show = Every(5, hand);
         // Where he reached for something at the end of the sea, he comes back to where he is seen.
         var back = IsAcross(pip, -7).Less(MoveBy(pip, 2, 0, 0.7f, Ease.InOutSine))
             .More(IsAcross(pip, 26.2f).More(MoveBy(pip, -2, 0, 0.7f, Ease.InOutSine)));
-        // The sea goes on where the hand points then.
-        var onward = Gesture(OnScreen, 0, (6.6f, 2.3f));
-        var rest = Wait(7).Then(IsAcross(pip, 14.4f).Less(onward));
-        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f), show.Off, hand.Off, rest.Off, onward.Off)
-            .Then(back, follow, rest);
+        Lead(pip, over: water, speed: 4.5f).With(Play("swim", volume: 0.6f)).Then(back, follow);
+    }
+
+    /// <summary>The hand taps the first fish whose color is missing, or where the sea goes on to it.</summary>
+    private Order ShowNextFish(Thing pip)
+    {
+        Order next = Together();
+        var (onward, back) = (Gesture(OnScreen, 0, (6.6f, 1.3f)), Gesture(OnScreen, 0, (-6.6f, 1.3f)));
+        foreach (var (colour, x, y, _, _) in _fish.Reverse())
+        {
+            var tap = Gesture(0, (x, y));
+            var show = x < 9.6f ? IsAcross(pip, 4.8f).Less(tap).More(back) : IsAcross(pip, 14.4f).More(tap).Less(onward);
+            next = IsVisible(pip["stripe-" + colour]).Yes(next).No(show);
+        }
+        return next;
     }
 
     private Thing PutFish(string colour, (float X, float Y) at, float scale)

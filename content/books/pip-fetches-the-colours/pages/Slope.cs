@@ -38,15 +38,25 @@ internal sealed class Slope : PolarPage
             .Left(FlipTo(sledge, 180, 0.2f), TurnTo(pip, -12, 0.2f)).Right(FlipTo(sledge, 0, 0.2f), TurnTo(pip, -12, 0.2f))
             .Still(TurnTo(pip, 0, 0.3f)));
         var show = Gesture(0.17f, [.. _way[..8].Select(Spot (point) => (point.X + 0.3f, point.Y + 0.3f))]);
-        PullAlong(ride, Path("Track", _way)).BothWays().With(TipAfterRest().Off)
-            .AtTheEnd(ByTurns(Raise(Toys)), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
-        Beckon(ride, after: 5, by: show);
-
         // Wherever it was left on its way, it wants to go on.
-        var rest = Wait(6);
-        rest.Then(rest, IsAt(ride, _way[^1], within: 1).No(IsAt(ride, _way[0], within: 1).Yes(show).No(
-            Play("hop"), MoveBy(sledge, 0, 0.3f, 0.13f).AndBack(), Turn(pip["bobble"], 360, 0.7f))));
-        Fingers().With(rest.Off, show.Off).Then(rest);
+        var onward = Together(
+            Play("hop"), MoveBy(sledge, 0, 0.3f, 0.13f).AndBack(), Turn(pip["bobble"], 360, 0.7f), Wait(0.4f).Then(ShowOnward(ride)));
+        var beckon = Beckon(by: IsAt(ride, _way[0], within: 1).Yes(show).No(onward), after: 5);
+        PullAlong(ride, Path("Track", _way)).BothWays().With(TipAfterRest().Off).Moving(Progress)
+            .AtTheEnd(beckon.Off, ByTurns(Raise(Toys)), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
+    }
+
+    /// <summary>The hand pulls it on, as the track goes from there: to the right, around the bend, to the left, around the other one.</summary>
+    private Check ShowOnward(Thing ride)
+    {
+        var (lane, right) = ((0.3f, 0.3f), Gesture(ride, 0.8f, (0.3f, 0.3f), (3.6f, 0.3f)));
+        var left = Gesture(ride, 0.8f, lane, (-3, 0.3f));
+        var rightBend = Gesture(ride, 0.4f, lane, (0.3f, -0.7f), (-1.5f, -0.9f));
+        var leftBend = Gesture(ride, 0.4f, lane, (-0.1f, -0.7f), (1.6f, -1.2f));
+        return IsAbove(ride, 2.1f).More(right)
+            .Less(IsAbove(ride, 0.75f).More(rightBend)
+                .Less(IsAbove(ride, 0.35f).More(left)
+                    .Less(IsAbove(ride, -1.2f).More(leftBend).Less(right))));
     }
 
     private void PutTrees()

@@ -44,7 +44,7 @@ internal sealed class Autumn : GardenPage
     private void DirectCloud(Order blow)
     {
         var cloud = PutFrames(["cloud"], at: (-5.5f, 4.05f)).Drift(0.7f, 5);
-        Beckon(cloud);
+        Beckon(cloud, by: Together(MoveBy(cloud, 0, 0.4f, 0.25f, Ease.OutQuad).AndBack(), Gesture(0, (-5.2f, 3.9f))));
         var breath = Put("gust", scale: 0.7f).Hidden();
         var high = Put("gust", at: (GustFrom, 2.2f));
         var low = Put("gust", at: (GustFrom - 2.5f, -0.2f), scale: 0.8f);

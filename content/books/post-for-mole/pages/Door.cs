@@ -38,17 +38,17 @@ internal sealed class Door : GardenPage
             Move(mole, (0, -2.78f), 0.6f, Ease.OutQuad).Then(Play("mole-laugh"), wave, Laugh(snail), visit)));
 
         var tip = TipAfterRest();
-        knocks.With(tip.Off);
+        var ask = Beckon(by: Together(For(0.6f, Turn(knocker["ring"], 22, 0.1f).AndBack()), Gesture(0, (2.2f, 0))), after: 5);
+        knocks.With(tip.Off, Progress);
         knocks.Reaches(1, Show(window["light"]));
         knocks.Reaches(2, Show(window["shadow"]), Play("mole-who"));
-        knocks.Reaches(Knocks, open);
+        knocks.Reaches(Knocks, open, ask.Off);
 
         var knock = Together(Play("door-knock"), Turn(knocker["ring"], 22, 0.07f).AndBack(), knocks);
         var greet = Together(Play("mole-laugh"), visit, ByTurns(
             Together(Laugh(mole), MoveBy(mole, 0, 0.15f, 0.15f).AndBack()), wave, Turn(mole["bow"], 360, 0.6f)).Forever());
         Tap(knocker, bounce: 0.05f).Says("knock").With(knock);
         Tap(door, bounce: 0.02f).With(Is(knocks, Knocks).Less(knock).Yes(greet).More(greet));
-        Beckon(knocker, by: For(0.6f, Turn(knocker["ring"], 22, 0.1f).AndBack()));
     }
 
     private Thing PutWindow(Counter knocks)

@@ -44,7 +44,7 @@ internal sealed class Log : GardenPage
                 Briefly(mushroom["mouth.open"], mushroom["mouth.smile"]), Briefly(mushroom["eyes.happy"], mushroom["eyes.open"]),
                 Fly(note, from: (x, -0.5f), to: (x + 0.4f, 1.3f), seconds: 0.9f));
             Tap(mushroom, sound, bounce: 0.18f).With(singing, tip.Off);
-            Beckon(mushroom, after: 8 + 0.4f * i, by: singing);
+            Beckon(mushroom, after: 7 + 0.2f * i, by: Together(singing, Gesture(0, (x, -1.5f))));
         }
     }
 

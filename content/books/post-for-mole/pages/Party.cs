@@ -13,21 +13,24 @@ internal sealed partial class Party : GardenPage
         Backdrop();
         WhenAnyOpened(Music("party", volume: 0.4f));
         DirectRoom();
-        var again = Button("again", Does.Open<Spring>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
-        Every(20, Invite(again));
+        var again = InviteToReadAgain(Does.Open<Spring>());
         Put("table", at: (-0.8f, -2.38f));
         var cake = Put("cake", at: (-0.8f, -0.57f));
         DirectTeapot();
 
         var tip = TipAfterRest();
         var dark = Counter().With(tip.Off);
+        for (var candle = 1; candle <= _candles.Length; candle++)
+            dark.Reaches(candle, ByTurns(Progress));
         var candles = Array.ConvertAll(_candles, at => PutFrames(["candle"], at));
         AtTheStart(Array.ConvertAll(candles, Cue (candle) => Light(candle, dark)));
-        Beckon(candles);
+        var blow = AskToBlowOut(candles);
         var isRead = Counter();
         var friends = PutFriends(isRead);
 
-        dark.Reaches(_candles.Length, Play("friends-cheer"), Is(isRead, 0).More(Say("birthday")),
+        // Mole may still be reading.
+        dark.Reaches(_candles.Length, blow.Off, Is(isRead, 0).Yes(Wait(12).Then(again)).More(again),
+            Play("friends-cheer"), Is(isRead, 0).More(Say("birthday")),
             Hint("birthday", seconds: 3, width: 21, size: 32),
             Together([.. friends.Select(Order (friend) => Laugh(friend))]),
             Together([.. friends.Select(Order (friend) => Turn(friend, 7, 0.2f).AndBack())]));
@@ -35,6 +38,18 @@ internal sealed partial class Party : GardenPage
             .Yes(Play("magic"), StartOver())
             .No(Play("mole-laugh"), ByTurns(
                 MoveBy(cake["marzipan"], 0, 0.45f, 0.3f).AndBack(), For(0.8f, Turn(cake["marzipan"], 14, 0.1f).AndBack())).Forever()));
+    }
+
+    /// <summary>The hand taps the first one that burns.</summary>
+    private Beckon AskToBlowOut(Thing[] candles)
+    {
+        Order next = Together();
+        foreach (var (candle, (x, y)) in candles.Zip(_candles).Reverse())
+        {
+            var point = Together(MoveBy(candle, 0, 0.3f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (x, y + 0.9f)));
+            next = IsFrame(candle, LastLit + 1).Less(point).Yes(next).More(next);
+        }
+        return Beckon(by: next, after: 6);
     }
 
     /// <summary>Returns how it burns.</summary>

@@ -12,6 +12,9 @@ internal sealed class Rain : GardenPage
         ("pot-yellow", 1.36f, "pot-sprout", "flower-giggle"), ("pot-violet", 2.94f, "pot-beetle", "beetle-steps"),
     ];
 
+    /// <summary>What is painted on them.</summary>
+    private static readonly (float X, float Y)[] _signs = [(5, 0), (7.9f, 0)];
+
     protected override void Direct()
     {
         Open();
@@ -50,9 +53,11 @@ internal sealed class Rain : GardenPage
 
         var tip = TipAfterRest();
         var pots = Array.ConvertAll(_pots, pot => Put(pot.Pot, at: (pot.X, Rim)));
-        var seeking = Beckon(pots);
+        var seeking = pots.Select(Order (pot, i) => Beckon(pot, after: 6 + 0.2f * i,
+            by: Together(MoveBy(pot, 0, 0.45f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (_pots[i].X, 0.9f + Rim)))).Off).ToArray();
         var waving = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack())]);
-        var signal = Together(waving, tip.Off, seeking.Off, Beckon(signs, by: waving));
+        var choose = Beckon(by: Together(waving, AnyOf([.. _signs.Select(Order (sign) => Gesture(0, sign))])), after: 5);
+        var signal = Together([waving, tip.Off, choose, .. seeking]);
         var withFrog = Array.ConvertAll(_pots, pot => Listener(Appear(frog, pot.X, signal)));
         var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i], pot.X))).ToArray();
 

@@ -3,10 +3,11 @@ namespace Books.PostForMole;
 /// <summary>Early morning: the third flower that wakes gives up the letter, which flies onto Snail's shell.</summary>
 internal sealed class Spring : GardenPage
 {
-    private static readonly (string Name, float X, float Y, string Yawn)[] _flowers =
+    private static readonly (string Name, float X, float Y, (float X, float Y) Face, string Yawn)[] _flowers =
     [
-        ("tulip", -2.18f, -2.42f, "yawn-a"), ("bluebell", -0.35f, -2.4f, "yawn-b"), ("daisy", 2.12f, -2.42f, "yawn-c"),
-        ("crocus", 4.38f, -2.42f, "yawn-b"), ("daffodil", 6.72f, -2.38f, "yawn-a"),
+        ("tulip", -2.18f, -2.42f, (-1.85f, -0.3f), "yawn-a"), ("bluebell", -0.35f, -2.4f, (0, -0.9f), "yawn-b"),
+        ("daisy", 2.12f, -2.42f, (1.85f, -0.5f), "yawn-c"), ("crocus", 4.38f, -2.42f, (4.15f, -1.4f), "yawn-b"),
+        ("daffodil", 6.72f, -2.38f, (6.9f, -0.2f), "yawn-a"),
     ];
 
     protected override void Direct()
@@ -21,7 +22,7 @@ internal sealed class Spring : GardenPage
 
         var tip = TipAfterRest();
         var woken = Counter().With(tip.Off);
-        var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, flower.X, flower.Y, flower.Yawn, woken));
+        var flowers = Array.ConvertAll(_flowers, flower => PutFlower(flower.Name, (flower.X, flower.Y), flower.Face, flower.Yawn, woken));
 
         var snail = PutSnail(at: (-5.7f, -2.2f), hasPost: false, isWorried: true);
         var delivered = PutPost(snail).Hidden();
@@ -33,13 +34,14 @@ internal sealed class Spring : GardenPage
             MoveBy(flying, -1.2f, 3, 0.8f, Ease.OutQuad), Move(flying, to: snail["letter"], 1, Ease.InOutQuad), arrival));
     }
 
-    private Thing PutFlower(string name, float x, float y, string yawn, Counter woken)
+    private Thing PutFlower(string name, Spot at, (float X, float Y) face, string yawn, Counter woken)
     {
-        var flower = PutFrames([name], at: (x, y)).Sway(3, 2.2f + name.Length * 0.1f);
+        var flower = PutFrames([name], at).Sway(3, 2.2f + name.Length * 0.1f);
         Tap(flower).With(IsFrame(flower, 1)
             .Yes(Play(yawn), PlayFrames(flower, 1, 3, secondsEach: 0.4f), woken)
             .No(Play("flower-giggle"), Turn(flower, 14, 0.2f).AndBack()));
-        woken.Reaches(3, Beckon(flower, after: 8.5f + 0.1f * x, by: Turn(flower, -14, 0.3f).AndBack()).Off);
+        var asks = Beckon(flower, after: 6.5f + 0.1f * face.X, by: Together(Turn(flower, -14, 0.3f).AndBack(), Gesture(0, face)));
+        woken.Reaches(3, asks.Off);
         return flower;
     }
 

@@ -36,7 +36,7 @@ internal sealed class Strawberries : GardenPage
                 .Then(chew);
             Tap(berry, "pop-small", bounce: 0.12f)
                 .With(tip.Off, IsFrame(berry, Eaten).Yes(regrow).No(shrink, Change(snail["mouth.open"]), fly));
-            Beckon(berry, after: 8 + 0.2f * i, by: Turn(berry, 20, 0.3f).AndBack());
+            Beckon(berry, after: 7 + 0.2f * i, by: Together(Turn(berry, 20, 0.3f).AndBack(), Gesture(0, (x, y - 1.8f * scale))));
         }
     }
 

@@ -73,7 +73,8 @@ internal sealed class Winter : GardenPage
         var lantern = Put("lantern", at: snail["hand"], scale: 1.3f, inside: snail["head"]);
         lantern["lantern"].Sway(7, 1.4f);
         lantern["flame"].Breathe(0.1f, 0.35f);
-        Beckon(lantern, by: Together(Glow(flare, 1.2f).AndBack(), Turn(lantern["lantern"], 20, 0.4f).AndBack()));
+        Beckon(lantern, by: Together(
+            Glow(flare, 1.2f).AndBack(), Turn(lantern["lantern"], 20, 0.4f).AndBack(), Gesture(0, (2.4f, -1.4f))));
         var tip = TipAfterRest();
         var hum = Together(Play("snail-hum", volume: 0.6f), Turn(snail["head"], 6, 0.6f).AndBack());
         var closeUp = LookAt(_close, Closeness, seconds: 2.5f).Then(hum, Wait(4).Then(LookAt((0, 0), zoom: 1, seconds: 3)));

@@ -62,7 +62,7 @@ internal sealed class EggHatches : PopupPage
         var cracks = Counter();
         cracks.Reaches(Last - 1, gasp);
         cracks.Reaches(Last, hatch);
-        Tap(egg, bounce: 0.05f).With(cracks, Is(cracks, 1).Yes(Play("egg-crick")).No(Play("egg-crack")), NextFrame(egg, 1, 4),
+        Tap(egg, bounce: 0.05f).With(Progress, cracks, Is(cracks, 1).Yes(Play("egg-crick")).No(Play("egg-crack")), NextFrame(egg, 1, 4),
             Turn(egg, 6, 0.07f).AndBack());
         Beckon(egg, after: 4, by: Turn(egg, 7, 0.12f).AndBack());
     }

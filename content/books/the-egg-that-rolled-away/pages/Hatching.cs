@@ -16,8 +16,7 @@ internal sealed class Hatching : ValleyPage
     protected override void Direct()
     {
         Open("evening");
-        var again = Button("again", Does.Open<Title>(), at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
-        Every(20, Invite(again));
+        var again = InviteToReadAgain(Does.Open<Title>());
         PutVolcano(at: (-1.6f, -0.15f), scale: 0.5f);
         Put("land");
         DirectGlowworms();
@@ -42,12 +41,12 @@ internal sealed class Hatching : ValleyPage
 
         var roll = DirectBaby(baby, runaway, [.. guests, igua, ovi]);
         var born = Counter();
+        var beckon = Beckon(by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0, (0.2f, -0.65f))));
         born.Reaches(1,
-            Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll),
-            Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f))));
+            beckon.Off, Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll),
+            Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f)), again));
         var tip = TipAfterRest();
         Choose(egg, "egg-crick", bounce: 0).With(tip.Off, Open<EggHatches>().Then(Is(born, 0).Yes(born)));
-        Beckon(egg, by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0.4f, (0.2f, -0.65f))));
     }
 
     /// <summary>

@@ -33,9 +33,9 @@ internal sealed class Home : ValleyPage
             Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Wait(1.5f).Then(Remark("home-won", at: (3.3f, 0.1f))));
         var tip = TipAfterRest();
         var home = Counter();
+        var beckon = Beckon(by: Together(Turn(arch["sign"], 14, 0.2f).AndBack(), Gesture(0, (2.7f, -1.2f))));
         Choose(arch, "hedge-gate", bounce: 0).With(
-            tip.Off, Open<HedgeMaze>().Then(Is(home, 0).Yes(home, arrive, TellOf("Ovi"))));
-        Beckon(arch, by: Together(Turn(arch["sign"], 14, 0.2f).AndBack(), Gesture(0.4f, (2.7f, -1.2f))));
+            tip.Off, Open<HedgeMaze>().Then(Is(home, 0).Yes(home, beckon.Off, arrive, TellOf("Ovi"))));
     }
 
     private void DirectSky()

@@ -22,14 +22,14 @@ internal sealed class River : ValleyPage
         var tip = TipAfterRest();
         var swimAway = OneByOne(
             Move(egg, (0.8f, -1.3f), 0.3f, Ease.InQuad), Together(Play("splash"), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
+        var beckon = Beckon(by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0, (0.8f, -0.6f))));
         var flow = Together(
-            TellOf("Brahio"), tip.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), fall.Off, swimAway, fish,
+            TellOf("Brahio"), tip.Off, beckon.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), fall.Off, swimAway, fish,
             Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
-        var beckon = Beckon(river, by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0.4f, (0.8f, -0.6f))));
         var untie = Open<RiverTiles>().Then(IsFrame(river, 1).Yes(flow));
         Choose(river, "water", bounce: 0).With(untie);
         Choose(egg, "egg-hop", bounce: 0).With(
-            beckon.Off, MoveBy(egg["egg"], 0, 1.6f, 0.25f, Ease.OutQuad).AndBack().Then(IsFrame(river, 1).Yes(untie)));
+            MoveBy(egg["egg"], 0, 1.6f, 0.25f, Ease.OutQuad).AndBack().Then(IsFrame(river, 1).Yes(untie)));
     }
 
     /// <summary>Just when the story says so.</summary>

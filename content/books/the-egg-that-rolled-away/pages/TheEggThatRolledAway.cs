@@ -5,16 +5,16 @@ internal sealed class TheEggThatRolledAway : Book
 {
     public override int Number => 3;
 
-    public override DateOnly Edition => new(2026, 12, 29);
+    public override DateOnly Edition => new(2026, 12, 30);
 
     public override CoverTitle CoverTitle => new()
     {
-        Middle = (248, 94),
-        Width = 440,
-        Height = 150,
+        Middle = (256, 88),
+        Width = 464,
+        Height = 152,
+        Arch = 6,
         Colors = ["#fff6e3"],
-        Edge = "#6a4bb0",
-        Trim = LetterTrim.Spots,
+        Edge = "#5b3a9c",
     };
 
     public override IEnumerable<Page> Pages =>

@@ -47,11 +47,10 @@ internal sealed class Moon : StandingPage
         var bells = Put("bells", at: OnPaper(-4.3f, -0.8f));
         var swarm = Pour(PutSwarm("firefly", at: OnPaper(-0.5f, 0.5f, up: 2.6f), _fireflies, scale: 0.9f));
         var tip = TipAfterRest();
-        var hand = Gesture(0.4f, bells);
-        var beckon = Beckon(bells, after: 6, by: hand);
+        Beckon(bells, after: 6, by: Gesture(0.4f, bells));
         var woken = Counter();
         woken.Reaches(1, light);
-        Tap(bells, "fireflies").With(tip.Off, beckon.Off, hand.Off, swarm, woken,
+        Tap(bells, "fireflies").With(tip.Off, swarm, woken,
             Turn(bells["bell-left"], 16, 0.3f).AndBack(), Turn(bells["bell-right"], -16, 0.35f).AndBack());
     }
 

@@ -30,9 +30,8 @@ internal sealed class Raft : StandingPage
         var round = PathOnPaper("Round", [(0, -0.6f), (0.8f, -0.4f), (1, 0), (0.5f, 0.2f), (0.2f, -0.1f), (0, -0.6f)]);
         var hoist = Together(Play("sail-up"), Show(raft["sail"], 0.5f), Laugh(frog), Wait(1).Then(Travel(raft, round, seconds: 9)));
         var tip = TipAfterRest();
-        var hand = Gesture(0.4f, basket);
-        var beckon = Beckon(basket, after: 6, by: hand);
-        Choose(basket, "rustle").With(tip.Off, beckon.Off, hand.Off, Open<Sail>().Then(hoist));
+        var beckon = Beckon(by: Gesture(0.4f, basket), after: 6);
+        Choose(basket, "rustle").With(tip.Off, Open<Sail>().Then(beckon.Off, hoist));
     }
 
     /// <summary>He wades on tiptoe; a cloud hides the rest of him.</summary>

@@ -32,8 +32,10 @@ internal sealed class Table : StandingPage
         {
             var cup = Put("cup-" + color, at: OnPaper(x, z));
             cup["steam"].Float(0.05f, 0.8f);
-            Beckon(cup, after: 6 + 0.2f * x);
-            Carry(cup, to: top.Beside(seat, 1.05f)).With(tip.Off, Play("pick-up")).Then(Play("cup-down"), laid)
+            var place = top.Beside(seat, 1.05f);
+            var hop = MoveBy(cup, 0, 0.3f, 0.2f, Ease.OutQuad).AndBack();
+            Beckon(cup, after: 6, by: Together(hop, Gesture(1.4f, ((Spot)cup).Beside(0, 0.4f), place.Beside(0, 0.4f))));
+            Carry(cup, to: place).With(tip.Off, Play("pick-up")).Then(Play("cup-down"), laid)
                 .IfMissed(Play("slide-back"));
         }
     }

@@ -3,15 +3,6 @@ namespace Books.TheGiantsButton;
 /// <summary>Two ways to read. The giant's hand looks for the button everywhere but where it is.</summary>
 internal sealed class Title : PrintedPage
 {
-    private static readonly Swarm _twinkle = new()
-    {
-        AtOnce = 1,
-        Seconds = (0.7f, 0.9f),
-        Turned = (-25, 25),
-        Grows = (0.4f, 1.2f),
-        Fades = (0.2f, 0.5f),
-    };
-
     protected override void Direct()
     {
         Backdrop();
@@ -19,7 +10,6 @@ internal sealed class Title : PrintedPage
         ReadAloud(at: (3.68f, 2.54f), width: 5, size: 84, color: "#c9433f");
         Button("read-to-me", Does.ReadToMe, at: (2.3f, -1.7f));
         Button("read-myself", Does.ReadMyself, at: (5.4f, -1.7f));
-        // Nearer to the spine than the button: what flies above the paper is seen farther out.
         Every(8, Invite(at: (2.06f, -1.7f), radius: 1.36f));
         PutFlag("english", "en", x: 2.75f, other: "de");
         PutFlag("german", "de", x: 4.75f, other: "en");
@@ -32,13 +22,6 @@ internal sealed class Title : PrintedPage
         Wake("Hand", "giant-hm", at: (-5.9f, 3.5f), width: 2.9f, height: 4.5f, Heart);
         Wake("Big button", "button-spins", at: (-3.7f, -2), width: 5, height: 5);
     }
-
-    /// <summary>Stars light up one after the other around a round button, which is printed and can't move.</summary>
-    private Plain Invite(Spot at, float radius) => Together([.. Enumerable.Range(0, 12).Select(Order (i) =>
-    {
-        var (across, up) = MathF.SinCos(i * MathF.Tau / 12);
-        return Wait(0.07f * i).Then(Pour(PutSwarm(Star, at.Beside(radius * across, radius * up), _twinkle)));
-    })]);
 
     /// <summary>Opens the title anew, since a page has one language.</summary>
     private void PutFlag(string flag, string language, float x, string other)

@@ -19,7 +19,8 @@ internal sealed class Twelve : PrintedPage
 
     protected override void Direct()
     {
-        Open(middle: 2.1f);
+        var again = Wait(6).Then(Invite(at: (6.2f, -1.95f), radius: 1.1f));
+        Open(middle: 2.1f).Then(again.Then(again));
         Wake("Brown mouse", "mouse-peep", at: (-3.76f, -0.5f), width: 1.2f, height: 1.2f, Heart);
         Wake("Fawn mouse", "mouse-giggle", at: (-5.15f, -3.1f), width: 1.5f, height: 1.7f, Heart);
         Wake("Grey mouse", "mouse-giggle", at: (-2.45f, -3.15f), width: 1.4f, height: 1.7f, Heart);

@@ -5,13 +5,22 @@ public sealed class ComponentAction : BaseAction
 {
     internal bool stopOnComplete;
 
+    /// <summary>Of those in its scene that are alone, one is under way at a time. Until that is over, none is started.</summary>
+    internal bool isAlone;
+
+    private bool _isUnderWay;
+
     protected override void ReadSettings(Table data)
     {
         stopOnComplete = data.Get("stop_on_complete", false);
+        isAlone = data.Get("alone", false);
     }
 
     public override void Start()
     {
+        if (isAlone && scene.allSceneActions.Exists(static other => other is ComponentAction { isAlone: true, _isUnderWay: true }))
+            return;
+        _isUnderWay = true;
         base.Start();
         foreach (var action in actions)
             if (action is ComponentInAction)
@@ -23,6 +32,8 @@ public sealed class ComponentAction : BaseAction
         base.Stop();
         StopBelow(this);
     }
+
+    public override void StopPlaying() => _isUnderWay = false;
 
     public override void Complete()
     {

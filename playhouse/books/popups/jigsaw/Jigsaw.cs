@@ -63,13 +63,32 @@ public sealed partial class Jigsaw : Component
     {
         get
         {
+            if (NextPiece is not { } piece)
+                return null;
+            var (middle, hold) = (piece.Transform.Position, piece.Rect.ToWorld((0, piece.Rect.Size.Y / 4, 0)));
+            return (hold, board.ToWorld((piece.x, piece.y, 0)) + hold - middle);
+        }
+    }
+
+    /// <summary>
+    /// The one that lies on top on the board, where others may cover it. Out of the row comes the one with the shortest way aside: a finger
+    /// that goes sideways pulls the row.
+    /// </summary>
+    private Piece? NextPiece
+    {
+        get
+        {
+            Piece? loose = null, waiting = null;
             foreach (var piece in pieces)
-                if (!piece.placed && (!piece.OnPanel || IsInView(piece)))
-                {
-                    var (middle, hold) = (piece.Transform.Position, piece.Rect.ToWorld((0, piece.Rect.Size.Y / 4, 0)));
-                    return (hold, board.ToWorld((piece.x, piece.y, 0)) + hold - middle);
-                }
-            return null;
+            {
+                if (piece.placed)
+                    continue;
+                if (!piece.OnPanel)
+                    loose = loose == null || piece.Rect.Index > loose.Rect.Index ? piece : loose;
+                else if (IsInView(piece) && (waiting == null || WayAside(piece) < WayAside(waiting)))
+                    waiting = piece;
+            }
+            return loose ?? waiting;
         }
     }
 
@@ -110,6 +129,8 @@ public sealed partial class Jigsaw : Component
         TweenUI.Stop(this);
         Clear();
     }
+
+    private float WayAside(Piece piece) => MathF.Abs(board.ToLocal(piece.Transform.Position).X - piece.x);
 
     /// <summary>Whether a piece shows as a whole in the row.</summary>
     private bool IsInView(Piece piece)

@@ -32,6 +32,8 @@ public sealed class JigsawPopup : BasePopup
 
     internal override (Vector3 From, Vector3 To)? NextStep => Board.NextStep;
 
+    internal override int Done => Board.pieces.Count(static piece => piece.placed);
+
     private Jigsaw Board => scene.player.popupCanvas.jigsaw;
 
     private string Folder => $"jigsaw/{jigsawType}";

@@ -129,6 +129,7 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
     private void Settle()
     {
         placed = true;
+        TakesPointers = false;
         Fill();
         Play(ref matchAudioSource, jigsaw.matchAudio);
         TweenUI.Move(Rect, MoveSeconds).Anchored.To((x, y, 0)).OnComplete(Rest).Start();
@@ -148,10 +149,11 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
         TweenUI.Move(Rect, MoveSeconds).Anchored.To(to).OnComplete(Rest).Tags(BackTag).Start();
     }
 
-    /// <summary>Lies down below the pieces that still move.</summary>
+    /// <summary>Only what is in its place lies down below all others, so that no loose piece gets lost.</summary>
     private void Rest()
     {
-        Rect.MoveToBack();
+        if (placed)
+            Rect.MoveToBack();
         jigsaw.CheckCompletion();
     }
 

@@ -46,7 +46,8 @@ public sealed partial class Maze : Component
         won = false;
         astar = null;
         heroComponent = null;
-        (NextStep, _isSearchDue) = (null, true);
+        (_step, _isSearchDue) = (null, true);
+        _crossing.Clear();
         entities.Clear();
         image.Texture = picture;
         image.SceneObject.Active = picture != null;

@@ -11,6 +11,16 @@ public sealed partial class MazeComponent
     /// <summary>The pieces that the hero touches now.</summary>
     internal readonly List<MazeComponent> activeCollisions = [];
 
+    /// <summary>Whether it may come so close to a cell that it touches who stands there.</summary>
+    internal bool RoamsNear(Maze.AStarNode cell)
+    {
+        for (var right = -1; right <= 1; right++)
+            for (var up = -1; up <= 1; up++)
+                if (IsCellEmpty(cell.column + right, cell.row + up))
+                    return true;
+        return false;
+    }
+
     private void CheckHeroCollisions()
     {
         for (var i = activeCollisions.Count - 1; i >= 0; i--)

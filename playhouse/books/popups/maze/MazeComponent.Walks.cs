@@ -59,32 +59,40 @@ public sealed partial class MazeComponent
             moveDirection = Direction.None;
     }
 
-    /// <summary>It turns back only in a dead end, and goes straight on along the side of an open place.</summary>
     private void ChooseWay()
+    {
+        FindWaysOn((int)column, (int)row, moveDirection);
+        if (enemyMoveDirections.Count > 0)
+            moveDirection = Chance.Pick(enemyMoveDirections);
+    }
+
+    /// <summary>
+    /// Puts the directions in which an enemy may leave a cell into <see cref="enemyMoveDirections"/>. It turns back only in a dead end, and
+    /// goes straight on along the side of an open place.
+    /// </summary>
+    internal void FindWaysOn(int fromColumn, int fromRow, Direction heading)
     {
         enemyMoveDirections.Clear();
         foreach (var direction in _directions)
             if (IsOpen(direction))
                 enemyMoveDirections.Add(direction);
-        var back = Opposite(moveDirection);
+        var back = Opposite(heading);
         if (enemyMoveDirections.Count > 1)
             enemyMoveDirections.Remove(back);
-        if (IsOpen(moveDirection))
+        if (IsOpen(heading))
             foreach (var side in _directions)
-                if (side != moveDirection && side != back && IsOpen(side) && IsOpen(side, back))
+                if (side != heading && side != back && IsOpen(side) && IsOpen(side, back))
                     enemyMoveDirections.Remove(side);
-        if (enemyMoveDirections.Count > 0)
-            moveDirection = Chance.Pick(enemyMoveDirections);
+
+        // The next cell, or the one that a second step leads to.
+        bool IsOpen(Direction direction, Direction then = Direction.None)
+        {
+            var ((right, up), (moreRight, moreUp)) = (StepOf(direction), StepOf(then));
+            return IsCellEmpty(fromColumn + right + moreRight, fromRow + up + moreUp);
+        }
     }
 
-    /// <summary>Whether the next cell can be walked on, or the one that a second step leads to.</summary>
-    private bool IsOpen(Direction direction, Direction then = Direction.None)
-    {
-        var ((right, up), (moreRight, moreUp)) = (StepOf(direction), StepOf(then));
-        return IsCellEmpty((int)column + right + moreRight, (int)row + up + moreUp);
-    }
-
-    private static (int Right, int Up) StepOf(Direction direction) => direction switch
+    internal static (int Right, int Up) StepOf(Direction direction) => direction switch
     {
         Direction.Up => (0, 1),
         Direction.Down => (0, -1),

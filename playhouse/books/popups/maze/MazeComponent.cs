@@ -41,6 +41,9 @@ public sealed partial class MazeComponent : BaseComponent
     /// <summary>The hero hasn't found it.</summary>
     internal bool IsMissing => type == Type.Solve && HasPlace && CanBeTouched;
 
+    /// <summary>It sends the hero back to the start.</summary>
+    internal bool IsDangerous => type == Type.Enemy && HasPlace && CanBeTouched;
+
     private MazeComponent Original => cloneOf ?? this;
 
     private bool CanBeTouched => Original.mazeCollisionEnabled;

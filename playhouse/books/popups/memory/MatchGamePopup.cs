@@ -23,6 +23,9 @@ public sealed partial class MatchGamePopup : BasePopup
 
     internal override (Vector3 From, Vector3 To)? NextStep => Board.NextStep;
 
+    /// <summary>Two that differ lie open for a moment too.</summary>
+    internal override int Done => Board is { interactable: true, openCard: null } ? Board.cards.Count(static card => card.frontSide) : 0;
+
     private MatchGame Board => scene.player.popupCanvas.matchGame;
 
     public override void Initialize()

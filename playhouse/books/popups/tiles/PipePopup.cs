@@ -18,6 +18,8 @@ public sealed class PipePopup : BasePopup
 
     internal override (Vector3 From, Vector3 To)? NextStep => Board.NextStep;
 
+    internal override int Done => Board.pieces.Count(static piece => piece.valid);
+
     private Player Player => scene.player;
 
     private Pipe Board => Player.popupCanvas.pipe;

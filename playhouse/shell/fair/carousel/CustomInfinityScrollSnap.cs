@@ -8,7 +8,7 @@ namespace Playhouse.Shell;
 /// </summary>
 public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWheel
 {
-    private const float SnapSeconds = 0.8f;
+    internal const float SnapSeconds = 0.8f;
 
     /// <summary>Pixels a second: faster than this, the row still glides. The snap takes over what speed is left.</summary>
     private const float SnapVelocity = 400;

@@ -14,11 +14,12 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     private const float RailsHeight = -2;
     private const float RailsScale = 0.8f;
 
-    private const float PresentationDelay = 2;
+    // A child waits for all of this, so it is short: the fair is seen, goes round, and rests.
+    private const float PresentationDelay = 0.4f;
 
-    /// <summary>The share of the row that passes in a second of the presentation: five rides pass in two seconds.</summary>
-    private const float PresentationSpeed = 0.6f;
-    private const float UnblockDelay = 1.5f;
+    /// <summary>The share of the row that passes in a second of the presentation: five rides pass in less than two seconds.</summary>
+    private const float PresentationSpeed = 0.75f;
+    private const float UnblockDelay = CustomInfinityScrollSnap.SnapSeconds;
 
     /// <summary>With fewer rides there is no presentation.</summary>
     private const int FewestToPresent = 3;

@@ -166,7 +166,8 @@ internal abstract class Child(Driver driver, int seed)
             _pages.Clear();
             return;
         }
-        if (_pages.Count > PagesOfBook && _pages[0] == _place)
+        // Some books begin anew behind their title.
+        if (_pages.Count > PagesOfBook && _pages.IndexOf(_place) is 0 or 1)
         {
             Wins++;
             Note("has read the book");

@@ -23,12 +23,12 @@ internal readonly record struct ShownHand(Vector2 Tip, bool IsDown)
                 hands.Add(new(hand.Position, hand.fingerSprite.Shown("hand") == Down));
         foreach (var picture in Scenes.FindAll<Renderer>())
             if (picture.SceneObject.Name is Up or Down && picture.Color.A > Paleness && picture.SceneObject.GetAbove<HintHand>() == null
-                && picture.SceneObject.Parent is { } hand && CameraOf(hand).ToScreen(hand.Transform.Position) is Vector2 tip
+                && picture.SceneObject.Parent is { } hand && CameraOf(picture).ToScreen(hand.Transform.Position) is Vector2 tip
                 && Screen.All.Contains(tip))
                 hands.Add(new(tip, picture.SceneObject.Name == Down));
         return hands;
     }
 
-    private static Camera CameraOf(SceneObject hand) =>
-        Scenes.FindAll<Camera>().Find(camera => hand.IsOnAny(camera.Layers)) ?? Camera.Main!;
+    private static Camera CameraOf(Renderer picture) =>
+        Scenes.FindAll<Camera>().Find(camera => picture.SceneObject.IsOnAny(camera.Layers)) ?? Camera.Main!;
 }

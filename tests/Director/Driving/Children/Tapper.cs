@@ -31,7 +31,8 @@ internal sealed class Tapper(Driver driver, int seed = 1) : Child(driver, seed)
             {
                 foreach (var press in shown)
                     Do(press);
-                _taps = 0;
+                // What it has dragged is no longer there.
+                (_shown, _taps) = (null, 0);
             }
             Rest();
         }

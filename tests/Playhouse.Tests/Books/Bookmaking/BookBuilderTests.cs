@@ -86,7 +86,7 @@ public sealed class BookBuilderTests : IDisposable
         })));
 
         Assert.Equal(["TapTween", "Timer"], actions.Where(action => action["autostart"] is true).Select(action => action["type"]));
-        Assert.Contains(actions.Single(action => action["type"] is "Counter")["id"],
+        Assert.Contains(actions.First(action => action["type"] is "Counter")["id"],
             actions.Single(action => action["type"] is "TapTween").GetTables("relations").Select(relation => relation["action"]));
     }
 

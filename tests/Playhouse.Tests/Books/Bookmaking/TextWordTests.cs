@@ -53,6 +53,24 @@ public sealed class TextWordTests : IDisposable
     }
 
     [Fact]
+    public void Only_a_button_shows_of_a_closed_text_and_a_touch_beside_the_box_closes_it()
+    {
+        _sources.Write("meadow/text-open.svg", BookSources.Drawn("<circle cx=\"50\" cy=\"50\" r=\"50\" fill=\"#f2645a\"/>", 100, 100));
+        _sources.Write("meadow/text-open-pressed.svg", BookSources.Drawn("<circle cx=\"50\" cy=\"50\" r=\"50\"/>", 100, 100));
+        _page = new TouchedPage(_sources.Make(new Meadow(page => page.PutClosedText("facts", at: (-5, 4), expanded: (0, 0, 12, 5)))));
+        var text = _page["facts"].SceneObject.Get<UITextComponent>()!;
+        var label = text.SceneObject.GetBelow<Label>()!;
+        Assert.False(label.Enabled);
+
+        Tap(-5, 4);
+        Assert.True(text.IsExpanded && label.Enabled);
+        Tap(2, 1);
+        Assert.True(text.IsExpanded);
+        Tap(2, 4);
+        Assert.False(text.IsExpanded || label.Enabled);
+    }
+
+    [Fact]
     public void Nobody_beckons_while_a_box_is_expanded()
     {
         _page = new TouchedPage(_sources.Make(new Meadow(page =>

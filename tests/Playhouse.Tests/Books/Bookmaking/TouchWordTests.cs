@@ -91,6 +91,49 @@ public sealed class TouchWordTests : IDisposable
         IsAt("Paper", 9, 0);
     }
 
+    [Fact]
+    public void Who_keeps_tapping_in_vain_is_shown_what_to_do_until_it_is_done()
+    {
+        Play(page =>
+        {
+            var (bug, egg) = (page.Put("bug", at: (-6, 0)), page.Put("egg"));
+            page.Tap(bug);
+            page.Carry(bug, to: (4, 0));
+            page.Beckon(bug, after: 2.5f, by: page.MoveBy(egg, 1, 0, 0));
+        });
+        for (var second = 0; second < 6; second++)
+        {
+            IsAt("egg", second < 5 ? 0 : 1, 0);
+            _page!.Tap(new Vector2(-6, 0) * Unit);
+            _page.Play(1);
+        }
+        Carry(from: (-6, 0), to: (4, 0));
+        var shown = _page!["egg"].Position;
+        _page.Play(6);
+        Assert.Equal(shown, _page["egg"].Position);
+    }
+
+    [Fact]
+    public void Of_passages_that_are_alone_one_is_under_way_at_a_time()
+    {
+        Play(page =>
+        {
+            var (bug, bee) = (page.Put("bug"), page.Put("bee", at: (0, 3)));
+            var (first, second) = (Alone(bug), Alone(bee));
+            page.Wait(1).Then(first, second);
+            page.Wait(1.5f).Then(second);
+            page.Wait(3.5f).Then(second, first);
+
+            Chain Alone(Thing thing) => page.OneByOne(page.MoveBy(thing, 1, 0, 0.5f), page.Wait(1)).Alone();
+        });
+        _page!.Play(3);
+        IsAt("bug", 1, 0);
+        IsAt("bee", 0, 3);
+        _page.Play(2);
+        IsAt("bug", 1, 0);
+        IsAt("bee", 1, 3);
+    }
+
     [Theory]
     [InlineData(false)]
     [InlineData(true)]

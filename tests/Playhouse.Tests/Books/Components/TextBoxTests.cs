@@ -191,7 +191,7 @@ public sealed class TextBoxTests : IDisposable
     }
 
     [Fact]
-    public void A_touch_of_the_HUD_collapses_it()
+    public void A_touch_of_the_HUD_collapses_it_even_over_the_box()
     {
         var camera = new Table { ["camera"] = new Table() };
         _page = new TouchedPage(new Table
@@ -216,7 +216,7 @@ public sealed class TextBoxTests : IDisposable
         Box.IsExpanded = true;
         _page.Play(1);
 
-        _page.Tap((-9, 0));
+        _page.Tap((14, 0));
         _page.Play(1);
         Assert.True(Box.IsExpanded);
         _page.Tap((9, 0));

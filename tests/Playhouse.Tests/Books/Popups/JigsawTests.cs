@@ -40,15 +40,24 @@ public sealed class JigsawTests
         using var game = Open(12, isAround);
         for (var pieces = 0; pieces < 12; pieces++)
         {
-            game.Driver.Play(0.1f);
-            var (from, to) = game.NextStep!.Value;
-            game.Driver.Press(from);
-            game.Driver.Move(from + (0, isAround ? 0 : 60));
-            game.Driver.Move(to);
-            game.Driver.Release();
-            game.Driver.Play(0.7f);
-            Assert.Equal(pieces + 1, BoardOf(game).pieces.Count(piece => piece.placed));
+            Assert.Equal(pieces, BoardOf(game).pieces.Count(piece => piece.placed));
+            DragAsMarked(game);
         }
+        Assert.True(BoardOf(game).IsWon);
+    }
+
+    [Fact]
+    public void Pieces_that_were_let_go_over_the_finished_part_lie_on_it_and_are_marked_first()
+    {
+        using var game = Open(4, isAround: false);
+        var (placed, loose) = (BoardOf(game).pieces[0], BoardOf(game).pieces[1..3]);
+        Carry(game, placed, HomeOf(placed));
+        foreach (var piece in loose)
+            Carry(game, piece, HomeOf(placed));
+        Assert.DoesNotContain(loose, piece => piece.placed);
+        foreach (var _ in loose)
+            DragAsMarked(game);
+        Assert.All(loose, piece => Assert.True(piece.placed));
     }
 
     [Theory]
@@ -173,6 +182,15 @@ public sealed class JigsawTests
 
     private static Vector3 HomeOf(Piece piece, Vector2 beside = default) =>
         piece.jigsaw.board.ToWorld((piece.x + beside.X, piece.y + beside.Y, 0));
+
+    /// <summary>In one stroke, as a hand shows it.</summary>
+    private static void DragAsMarked(GameOverPage game)
+    {
+        game.Driver.Play(0.1f);
+        var (from, to) = game.NextStep!.Value;
+        game.Driver.Drag(from, to, seconds: 1.3f);
+        game.Driver.Play(0.7f);
+    }
 
     private static void Carry(GameOverPage game, Piece piece, Vector3 to)
     {

@@ -70,21 +70,17 @@ public sealed class MazeTests
         _driver.Play(0.1f);
         maze.Open();
         _driver.Play(0.1f);
-        List<string> ends = [];
-        while (maze.Board.NextStep is var (from, corner, to) && ends.Count < 9)
-        {
-            Trace(maze, string.Join(' ', new[] { from, corner, to }.Select(CellAt)));
-            _driver.Play(5);
-            ends.Add(CellAt(to));
-        }
-        Assert.Equal(["1 2", "0 2", "1 0", "7 0", "8 0"], ends);
+        Assert.Equal(["1 2", "0 2", "1 0", "7 0", "8 0"], FollowSteps(maze, hesitation: 0));
         Assert.Equal((1, "found"), (maze.Wins, maze.Book.Heard));
+    }
 
-        string CellAt(Vector3 place)
-        {
-            var (column, row) = maze.Board.WorldToMazePosition(place);
-            return $"{(int)column} {(int)row}";
-        }
+    [Fact]
+    public void Past_an_enemy_the_next_step_is_marked_once_there_is_time_for_both()
+    {
+        var alley = string.Join('/', Enumerable.Repeat("####e####", 8));
+        using var maze = new TinyMaze($"{alley}/ht..e...o/{alley}");
+        Assert.Equal(["2 8", "7 8", "8 8"], FollowSteps(maze, hesitation: 3));
+        Assert.Equal(1, maze.Wins);
     }
 
     [Fact]
@@ -172,6 +168,27 @@ public sealed class MazeTests
         // It comes to rest, and its next step is searched.
         Assert.Equal(0, Garbage.Of(() => maze.Book.Host.Play(2)));
         Assert.Equal((0, 1), maze.Place('h'));
+    }
+
+    /// <summary>Leads the hero as it is marked, some seconds later. Returns where it came to.</summary>
+    private List<string> FollowSteps(TinyMaze maze, float hesitation)
+    {
+        List<string> ends = [];
+        while (ends.Count < 9 && _driver.TryPlayUntil(() => maze.Board.NextStep != null, 40))
+        {
+            var (from, corner, to) = maze.Board.NextStep!.Value;
+            _driver.Play(hesitation);
+            Trace(maze, string.Join(' ', new[] { from, corner, to }.Select(CellAt)));
+            _driver.Play(5);
+            ends.Add(CellAt(to));
+        }
+        return ends;
+
+        string CellAt(Vector3 place)
+        {
+            var (column, row) = maze.Board.WorldToMazePosition(place);
+            return $"{(int)column} {(int)row}";
+        }
     }
 
     private void Trace(TinyMaze maze, string way)

@@ -14,7 +14,7 @@ public sealed class FairTests : GameTests
     private static Attraction? Middle => Rides.SingleOrDefault(ride => ride.isInFocus);
 
     [Fact]
-    public void The_first_visit_shows_all_rides_and_then_answers_within_six_seconds()
+    public void The_first_visit_shows_all_rides_and_then_answers_within_three_seconds()
     {
         Enter(GamesType.FairyTailsGame);
         var seen = new HashSet<Attraction?>();
@@ -25,7 +25,7 @@ public sealed class FairTests : GameTests
             seen.Add(MainMenuManager.currentAttraction);
         }
 
-        Assert.InRange(Clock.Time - start, 3, 6);
+        Assert.InRange(Clock.Time - start, 2, 3.2f);
         Assert.Superset(Rides.ToHashSet<Attraction?>(), seen);
         Assert.Equal(1, UserPreferences.Instance.TutorialStepsComplete);
         AssertRests(on: Rides[0]);
