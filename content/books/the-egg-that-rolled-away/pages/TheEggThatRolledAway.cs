@@ -9,9 +9,9 @@ internal sealed class TheEggThatRolledAway : Book
 
     public override CoverTitle CoverTitle => new()
     {
-        Middle = (256, 88),
-        Width = 464,
-        Height = 152,
+        Middle = (248, 94),
+        Width = 448,
+        Height = 174,
         Arch = 6,
         Colors = ["#fff6e3"],
         Edge = "#5b3a9c",
