@@ -2,7 +2,9 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The hand in a room of clothes. Something has gone on when a ring is done; the arrows only move what the hand points at.</summary>
+/// <summary>
+/// The hand in a room of clothes. Something has gone on when a ring is done; the arrows only move what the hand points at.
+/// </summary>
 /// <typeparam name="TEvents">The game's hub.</typeparam>
 /// <typeparam name="TTarget">What the hand helps with.</typeparam>
 public abstract class ClothHints<TEvents, TTarget> : Hints<TTarget> where TEvents : ClothEvents<TEvents> where TTarget : Component
@@ -23,7 +25,8 @@ public abstract class ClothHints<TEvents, TTarget> : Hints<TTarget> where TEvent
     }
 
     /// <summary>
-    /// While a cloth moves the hand doesn't come. But it stays for a child who goes on and on changing clothes of another kind than it shows.
+    /// While a cloth moves the hand doesn't come. But it stays for a child who goes on and on changing clothes of another kind than it
+    /// shows.
     /// </summary>
     /// <param name="shown">The ring that it points at, or none.</param>
     private protected bool HasTimeFor(ClothRing<TEvents>? shown) =>
