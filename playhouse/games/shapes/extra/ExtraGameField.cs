@@ -256,13 +256,13 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     }
 
     /// <summary>The lowest shape that can be seen whole.</summary>
-    internal override (Shape Shape, Hole Hole)? FindPair()
+    internal override (Shape Shape, Hole Hole)? FindPair(Predicate<Shape>? isMeant = null)
     {
         (Shape, Hole)? found = null;
         var lowest = HighestHelp;
         foreach (var shape in _shapes)
-            if (shape.Mode == ShapeMode.Fly && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest
-                && FindNearestHole(shape) is { } hole)
+            if (shape.IsInPlace && shape.Transform.Position.Y is > LowestHelp and var height && height < lowest
+                && isMeant?.Invoke(shape) != false && FindNearestHole(shape) is { } hole)
                 (found, lowest) = ((shape, hole), height);
         return found;
     }

@@ -17,6 +17,10 @@ internal sealed class FieldHints : Hints<Shape>
     /// <summary>Seconds until the hand has led a shape into its hole for the first time.</summary>
     private const float WholeWay = DragSeconds + 0.7f;
 
+    /// <summary>A finger rests on it, or would take it by its middle: no other one lies there.</summary>
+    private static readonly Predicate<Shape> _canBeTaken = static shape => shape.IsInPlace && (shape.Mode != ShapeMode.Fly
+        || TouchManager.instance?.GetTouchEntity(Camera.Main!.ToScreen(shape.Transform.Position)) == shape);
+
     /// <summary>The shape that the hand has led all the way. Null once it is fitted.</summary>
     private Shape? _taught;
     private float _shownAt;
@@ -29,6 +33,9 @@ internal sealed class FieldHints : Hints<Shape>
         _field._fitted.Add(OnFitted);
         _field._missed.Add(OnMissed);
     }
+
+    /// <summary>Also while the child does what it was shown: the hole is where the hand has been.</summary>
+    protected override void OnLateFrame() => _field.IsHeld = Shown != null || _taught is { Mode: ShapeMode.Drag };
 
     private void OnFitted(Shape shape)
     {
@@ -48,15 +55,13 @@ internal sealed class FieldHints : Hints<Shape>
         _field.Paused ? null
         // A tap doesn't send the hand away that shows more than that.
         : Shown is { IsInPlace: true } ? Shown
-        : _field.FindPair() is { Shape: { Mode: ShapeMode.Fly } shape } ? shape
-        : null;
+        : _field.FindPair(_canBeTaken)?.Shape;
 
     protected override void Show(Shape shape)
     {
-        if (_field.FindPair() is not { } pair)
+        if (_field.FindPair(_canBeTaken) is not { } pair)
             return;
         _hand.Drag(shape.SceneObject, pair.Hole.SceneObject, DragSeconds);
-        _field.IsHeld = true;
         _taught = shape;
         _shownAt = Clock.Time;
     }

@@ -221,11 +221,11 @@ public sealed class GameField : PieceField
     public bool CheckNextStep() => !_isStepGeneration && FindPair() == null;
 
     /// <summary>A shape with its hole, those included that are on their way out.</summary>
-    internal override (Shape Shape, Hole Hole)? FindPair()
+    internal override (Shape Shape, Hole Hole)? FindPair(Predicate<Shape>? isMeant = null)
     {
         foreach (var hole in _holes)
             foreach (var shape in _shapes)
-                if (shape.Matches(hole))
+                if (shape.Matches(hole) && isMeant?.Invoke(shape) != false)
                     return (shape, hole);
         return null;
     }

@@ -34,6 +34,8 @@ public abstract class PieceField : CascadingComponent
         get => _isHeld;
         set
         {
+            if (_isHeld == value)
+                return;
             _isHeld = value;
             MovePieces();
         }
@@ -57,7 +59,8 @@ public abstract class PieceField : CascadingComponent
     }
 
     /// <summary>A shape, and a hole that takes it in.</summary>
-    internal abstract (Shape Shape, Hole Hole)? FindPair();
+    /// <param name="isMeant">Only shapes that pass; by default all.</param>
+    internal abstract (Shape Shape, Hole Hole)? FindPair(Predicate<Shape>? isMeant = null);
 
     /// <summary>Holds all pieces and fingers. What pops up or vanishes goes on.</summary>
     public void Pause()

@@ -34,14 +34,14 @@ public sealed class ExtraPlayTests : GameTests
     }
 
     [Fact]
-    public void A_first_shape_takes_eight_seconds_to_come_down()
+    public void A_first_shape_takes_eleven_seconds_to_come_down()
     {
         OpenWithoutHand();
         PlayUntil(() => Falling.Any());
         var first = Falling.First();
-        Running.Play(7.8f);
+        Running.Play(10.5f);
         Assert.Equal(ShapeMode.Fly, first.Mode);
-        Running.Play(0.4f);
+        Running.Play(0.6f);
         Assert.Equal(ShapeMode.Disappear, first.Mode);
     }
 

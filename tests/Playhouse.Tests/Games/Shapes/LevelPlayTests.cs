@@ -150,6 +150,26 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
+    public void While_the_child_does_what_the_hand_has_shown_all_else_waits()
+    {
+        PlayToFullStep();
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha == 1, seconds: 20);
+        Running.Play(2.5f);
+        Shape? shown = null;
+        PlayUntil(() => (shown = Scenes.FindAll<Shape>().Find(shape => (FieldRig.PixelOf(shape) - hand.Position).Length < 1)) != null);
+        var places = Pieces.Where(piece => piece != shown).ToDictionary(piece => piece, piece => piece.Transform.Position);
+
+        Running.Carry(At(shown!.Transform.Position), (960, 60));
+        Running.Play(2);
+        Assert.All(places, piece => Assert.Equal(piece.Value, piece.Key.Transform.Position));
+
+        Running.Release();
+        Running.Play(1);
+        Assert.Contains(places, piece => piece.Value != piece.Key.Transform.Position);
+    }
+
+    [Fact]
     public void Drifting_pieces_make_no_garbage()
     {
         PlayToFullStep();

@@ -20,13 +20,13 @@ internal static class ExtraTables
 
     public static ExtraGameEvolution Evolution => new()
     {
-        StartSpeed = 1.2f,
+        StartSpeed = 0.9f,
         StartSpawnPeriod = 3.4f,
         StartHolesCount = 3,
         _items =
         [
-            new() { Id = 7, FormCountDelta = 1, SpawnPeriodDelta = -0.2f },
-            new() { Id = 13, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, HoleCountDelta = 1 },
+            new() { Id = 7, FormCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.15f },
+            new() { Id = 13, ColorCountDelta = 1, SpawnPeriodDelta = -0.2f, HoleCountDelta = 1, SpeedDelta = 0.15f },
             new() { Id = 21, FormCountDelta = 1, SpawnPeriodDelta = -0.4f, SpeedDelta = 0.05f },
             new() { Id = 30, ColorCountDelta = 1, SpawnPeriodDelta = -0.3f, HoleCountDelta = 1 },
             new() { Id = 42, FormCountDelta = 1, SpawnPeriodDelta = -0.2f, SpeedDelta = 0.05f },
