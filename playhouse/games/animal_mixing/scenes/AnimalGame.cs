@@ -35,7 +35,9 @@ internal abstract class AnimalGame(string key, string scene)
         return root;
     }
 
-    /// <param name="root">Root with a <see cref="RestartGame"/>, a <see cref="ColorDealer"/> and a <see cref="Narrator"/>. It gets the game's controller here.</param>
+    /// <param name="root">
+    /// Root with a <see cref="RestartGame"/>, a <see cref="ColorDealer"/> and a <see cref="Narrator"/>. It gets the game's controller here.
+    /// </param>
     protected abstract void Build(SceneObject root);
 
     protected static Sprite Art(string name) => Content.Art(name);

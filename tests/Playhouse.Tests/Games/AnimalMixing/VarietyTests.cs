@@ -72,7 +72,8 @@ public sealed class VarietyTests : AnimalGameTests
         void Tap(string garment) => Running.Tap(At(Scenes.Find($"{garment}-place")!.Transform.Position));
 
         static SceneObject Worn() =>
-            Assert.Single(Scenes.Find<Outfit>()!.SceneObject.Find("costume")!.Transform.Children, child => child.SceneObject.Active).SceneObject;
+            Assert.Single(Scenes.Find<Outfit>()!.SceneObject.Find("costume")!.Transform.Children, child => child.SceneObject.Active)
+                .SceneObject;
 
         static Material? DyeOf(SceneObject garment) => garment.GetBelow<SpriteRenderer>()!.Material;
     }

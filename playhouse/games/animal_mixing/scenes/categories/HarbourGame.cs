@@ -23,10 +23,13 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     private static readonly Vehicle[] _vehicles =
     [
         new("plane", Lane: 3.9f, HarbourAnimations.Plane, ["#f2645a", Dyes.Sky, Dyes.Violet, Dyes.Grass]),
-        new("balloon", Lane: 3.8f, HarbourAnimations.Balloon, ["#f2645a #a98be0", $"{Dyes.Violet} {Dyes.Mint}", $"{Dyes.Sky} {Dyes.Red}", $"{Dyes.Grass} {Dyes.Sky}"]),
+        new("balloon", Lane: 3.8f, HarbourAnimations.Balloon,
+            ["#f2645a #a98be0", $"{Dyes.Violet} {Dyes.Mint}", $"{Dyes.Sky} {Dyes.Red}", $"{Dyes.Grass} {Dyes.Sky}"]),
         new("helicopter", Lane: 3.6f, HarbourAnimations.Helicopter, ["#7fcb4a", Dyes.Sky, Dyes.Orange, Dyes.Violet]),
-        new("sailboat", Lane: -4.6f, HarbourAnimations.Sailboat, ["#a98be0 #f7786e", $"{Dyes.Mint} {Dyes.Violet}", $"{Dyes.Red} {Dyes.Sky}", $"{Dyes.Sky} {Dyes.Grass}"], Waterline: -1.22f),
-        new("tug", Lane: -4.45f, HarbourAnimations.Tug, ["#f2645a", Dyes.Grass, Dyes.Violet, Dyes.Sky], Waterline: -1.14f) { IsMirrored = true },
+        new("sailboat", Lane: -4.6f, HarbourAnimations.Sailboat,
+            ["#a98be0 #f7786e", $"{Dyes.Mint} {Dyes.Violet}", $"{Dyes.Red} {Dyes.Sky}", $"{Dyes.Sky} {Dyes.Grass}"], Waterline: -1.22f),
+        new("tug", Lane: -4.45f, HarbourAnimations.Tug,
+            ["#f2645a", Dyes.Grass, Dyes.Violet, Dyes.Sky], Waterline: -1.14f) { IsMirrored = true },
         new("rowboat", Lane: -4.2f, HarbourAnimations.Rowboat, ["#ff9d4d", Dyes.Sky, Dyes.Violet, Dyes.Red], Waterline: -0.82f),
     ];
 

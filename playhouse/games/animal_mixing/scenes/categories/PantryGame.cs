@@ -139,7 +139,9 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         return tiger;
     }
 
-    /// <summary>The tiger tries on whatever is hung up. Touched in the wardrobe, a thing is worn again, or else gets another color.</summary>
+    /// <summary>
+    /// The tiger tries on whatever is hung up. Touched in the wardrobe, a thing is worn again, or else gets another color.
+    /// </summary>
     private static void DressUp(ObjectsController controller, SceneObject tiger, DraggableObject[] clothes)
     {
         var outfit = tiger.Add(new Outfit());

@@ -11,7 +11,7 @@ internal static class SheepBeds
     private const int Order = Night.Order - 1;
 
     private static readonly (float X, float Y, bool IsMirrored)[] _places =
-        [(-3.2f, -2.2f, false), (1.2f, -2.2f, true), (-6.7f, -4.5f, true), (4.5f, -4.5f, false), (-1, -3.1f, false)];
+        [(-3.2f, -2.2f, false), (1.2f, -2.2f, true), (-6.5f, -4.7f, true), (-8.4f, -4.3f, true), (-1, -3.1f, false)];
 
     private static readonly Clip _sleep = new("sleep", 3.4f,
         Clip.Stretch(Clip.Whole, (0, 1), (1.7f, 1.05f), (3.4f, 1)),

@@ -56,7 +56,10 @@ internal sealed class RobotFigure
         _robot.Add(new RobotPaint
         {
             _colors = root.Get<ColorDealer>()!,
-            _pieces = [.. _pieces.OrderByDescending(piece => piece.Order).Select(piece => Part(piece.Name).GetBelow<Figure>()!.SceneObject)],
+            _pieces =
+            [
+                .. _pieces.OrderByDescending(piece => piece.Order).Select(piece => Part(piece.Name).GetBelow<Figure>()!.SceneObject),
+            ],
         });
         (Reactions._face, Reactions._chest) = (AnimatorOf("Head"), AnimatorOf("Body"));
         foreach (var pupil in (string[])["pupil-left", "pupil-right"])
