@@ -70,8 +70,8 @@ public sealed class Script(Show show)
             case "type": show.Type(AllOf(words)); break;
             case "run": Run(Next(words)); break;
             case "storm": show.Storm((int)Number(Next(words))); break;
-            case "follower": Watch(Number(Next(words)), words, static (show, luck) => new Follower(show, luck) { Told = Console.WriteLine }); break;
-            case "tapper": Watch(Number(Next(words)), words, static (show, luck) => new Tapper(show, luck) { Told = Console.WriteLine }); break;
+            case "follower": Watch(words, static (show, luck) => new Follower(show, luck) { Told = Console.WriteLine }); break;
+            case "tapper": Watch(words, static (show, luck) => new Tapper(show, luck) { Told = Console.WriteLine }); break;
             case "wait": show.Play(Number(Next(words))); break;
             case "shot": show.Shot(Next(words)); break;
             case "film": show.Film(Next(words), Number(Next(words)), (int)Number(Next(words))); break;
@@ -80,8 +80,9 @@ public sealed class Script(Show show)
         }
     }
 
-    private void Watch(float seconds, Queue<string> words, Func<Show, int, Child> make)
+    private void Watch(Queue<string> words, Func<Show, int, Child> make)
     {
+        var seconds = Number(Next(words));
         var child = make(show, words.TryPeek(out var word) && int.TryParse(word, out _) ? (int)Number(Next(words)) : 1);
         if (words.Count == 0)
             child.Play(seconds);
