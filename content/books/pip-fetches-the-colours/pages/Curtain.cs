@@ -79,7 +79,8 @@ internal sealed class Curtain : Bedroom
     private Counter DirectPaint()
     {
         Put("bench", at: (WindowX, -2.1f));
-        var pots = Colours.Select((colour, i) => (Put("pot-" + colour, at: (_firstPot.X + PotsApart * i, _firstPot.Y)), _paints[i])).ToArray();
+        var pots = Colours.Select((colour, i) =>
+            (Put("pot-" + colour, at: (_firstPot.X + PotsApart * i, _firstPot.Y)), _paints[i])).ToArray();
         Put("pegs", at: (3.6f, 3.2f));
         var brushes = Array.ConvertAll(_brushes, brush => Put("brush-" + brush.Name, at: (brush.X, 3.2f)));
         Brushes("brush-pick", [.. _brushes.Select((brush, i) => (brushes[i], brush.Width, brush.Covers))]);

@@ -75,7 +75,7 @@ internal sealed class Lights : Bedroom
         var play = ClipControls(pip, at: (WindowX, -1.97f), width: 2.7f);
         var show = Gesture(0, (WindowX - 2.6f, -1.97f));
         Beckon(play, after: 5, by: show);
-        Tap(play, bounce: 0).With([TipAfterRest().Off, Wait(6).Then(goHome), .. _swaying]);
+        Tap(play, bounce: 0).With([TipAfterRest().Off, ByTurns(Wait(6).Then(goHome)), .. _swaying]);
     }
 
     private void DirectSky()

@@ -44,7 +44,8 @@ internal sealed class Sea : PolarPage
             WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), aside, ByTurns(give));
         }
         var beckon = Beckon(by: ShowNextFish(pip), after: 5);
-        found.Reaches(_fish.Length, beckon.Off, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f), Feast((0, 1), inside: pip));
+        found.Reaches(_fish.Length, beckon.Off, Raise(Toys), Play("pip-hurray"), Turn(pip["bobble"], 360, 0.8f),
+            Feast((0, 1), inside: pip));
 
         // The camera comes after him, half a screen at a time.
         var follow = IsAcross(pip, 14.4f)

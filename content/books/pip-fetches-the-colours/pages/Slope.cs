@@ -46,7 +46,7 @@ internal sealed class Slope : PolarPage
             .AtTheEnd(beckon.Off, ByTurns(Raise(Toys)), judge, finish, Laugh(pip), Flap(pip), Play("pip-hurray"));
     }
 
-    /// <summary>The hand pulls it on, as the track goes from there: to the right, around the bend, to the left, around the other one.</summary>
+    /// <summary>The hand pulls it on as the track goes: to the right, around the bend, to the left, around the other one.</summary>
     private Check ShowOnward(Thing ride)
     {
         var (lane, right) = ((0.3f, 0.3f), Gesture(ride, 0.8f, (0.3f, 0.3f), (3.6f, 0.3f)));

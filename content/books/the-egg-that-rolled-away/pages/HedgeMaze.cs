@@ -9,7 +9,7 @@ internal sealed class HedgeMaze : MazePage
 
     protected internal override string Replay => "button";
 
-    /// <summary>The sleepwalker keeps to one alley, which the way crosses. It is long enough for a child to get by while he is away.</summary>
+    /// <summary>The sleepwalker keeps to one alley, which the way crosses. It is long enough to get by while he is away.</summary>
     protected override string Map => """
         ################
         #f###s###z####N#

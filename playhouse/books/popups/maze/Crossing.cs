@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>
-/// Where the hero's way leads past enemies. It is free while none of them can be back too soon, so that a hand shows it at the right moment.
+/// Where the hero's way leads past enemies. It is free while none of them can be back too soon, so that a hand shows it in time.
 /// </summary>
 internal sealed class Crossing
 {
