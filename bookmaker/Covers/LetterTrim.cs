@@ -8,9 +8,6 @@ public enum LetterTrim
     /// <summary>Lies on top of each letter.</summary>
     Snow,
 
-    /// <summary>Violet, as on an egg.</summary>
-    Spots,
-
     /// <summary>A seam along the edge, as if the letters were of cloth.</summary>
     Stitches,
 }

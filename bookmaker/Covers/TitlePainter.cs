@@ -12,7 +12,7 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
         var letters = new TitleLayout().Place(words, title);
         Surround(letters.ConvertAll(letter => letter.Shape), letters.Max(letter => letter.Size));
         foreach (var (i, (shape, size)) in letters.Index())
-            Fill(shape, size, SKColor.Parse(title.Colors[i % title.Colors.Length]), i);
+            Fill(shape, size, SKColor.Parse(title.Colors[i % title.Colors.Length]));
         foreach (var (shape, _) in letters)
             shape.Dispose();
     }
@@ -38,7 +38,7 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
         }
     }
 
-    private void Fill(SKPath shape, float size, SKColor color, int number)
+    private void Fill(SKPath shape, float size, SKColor color)
     {
         using var paint = new SKPaint { IsAntialias = true, Color = Mix(color, _edge, 0.3f) };
         canvas.DrawPath(shape, paint);
@@ -50,13 +50,12 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
         canvas.Translate(-size * 0.03f, -size * 0.045f);
         canvas.DrawPath(shape, paint);
         canvas.Translate(size * 0.03f, size * 0.045f);
-        Adorn(shape, size, number);
+        Adorn(shape, size);
         canvas.Restore();
     }
 
-    private void Adorn(SKPath shape, float size, int number)
+    private void Adorn(SKPath shape, float size)
     {
-        var box = shape.Bounds;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White, StrokeCap = SKStrokeCap.Round };
         switch (title.Trim)
         {
@@ -67,15 +66,6 @@ internal sealed class TitlePainter(SKCanvas canvas, CoverTitle title)
                     using var snow = shape.Op(above, SKPathOp.Difference);
                     canvas.DrawPath(snow, paint);
                 }
-                break;
-            case LetterTrim.Spots:
-                paint.Color = SKColor.Parse("#a98be0");
-                for (var y = 0; y < 4; y++)
-                    for (var x = 0; x < 4; x++)
-                        canvas.DrawCircle(
-                            box.Left + (x + (y + number) % 2 * 0.5f) * size * 0.3f,
-                            box.Top + (y * 0.27f + 0.05f * ((x + number) % 3)) * size,
-                            size * (0.04f + 0.02f * ((x * 2 + y + number) % 3)), paint);
                 break;
             case LetterTrim.Stitches:
                 using (var seam = Inner(shape, size * 0.05f))

@@ -30,8 +30,7 @@ internal abstract partial class StoryPage : Page
     protected Wait TipAfterRest() => Wait(Patience).Then(Tip(Name + "-tip"));
 
     /// <summary>
-    /// A hand shows what to do: it comes, presses, and draws along these points. For <see cref="Page.Beckon"/>. Stop it when the child does
-    /// it too.
+    /// A hand shows what to do: it comes, presses, and draws along these points. For <see cref="Page.Beckon(Things, float, Order?)"/>.
     /// </summary>
     /// <param name="seconds">From each point to the next.</param>
     protected Chain Gesture(float seconds, params Spot[] way) =>
