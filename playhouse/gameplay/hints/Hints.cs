@@ -82,7 +82,7 @@ public abstract class Hints<T> : Component where T : Component
             _idleTime = 0;
     }
 
-    /// <summary>Something went on: the hand goes, and comes again after a pause.</summary>
+    /// <summary>Something went on. If the hand is there, it shows the next step at once; otherwise that waits for a whole pause.</summary>
     protected void ReportSuccess()
     {
         _misses.ReportSuccess();
