@@ -73,6 +73,20 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Theory]
+    [InlineData(40, false)]
+    [InlineData(-700, true)]
+    public void A_swipe_of_a_single_frame_is_heard_and_noted_but_no_slip(float way, bool isSwipe)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        AppSettings.Set("analytics-service", "https://analytics.invalid");
+        Running.Press(_middle);
+        Running.Send(PointerInputKind.Up, _middle + (way, 0));
+        var isNoted = Prefs.Load("user-prefs-sync").Any(entry => entry.Value is Table record && record["event"] is "indoor_scroll");
+        Assert.Equal((isSwipe, isSwipe), (SoundController.instance!.player.IsPlaying, isNoted));
+    }
+
+    [Theory]
     [InlineData("fox", "bear", "fox")]
     [InlineData("Back", "fox", null)]
     [InlineData("fox", "Back", "fox")]
