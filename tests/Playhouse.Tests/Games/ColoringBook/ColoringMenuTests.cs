@@ -86,6 +86,20 @@ public sealed class ColoringMenuTests : GameTests
         Assert.Equal((isSwipe, isSwipe), (SoundController.instance!.player.IsPlaying, isNoted));
     }
 
+    [Fact]
+    public void A_section_that_glides_doesn_t_pop_and_nothing_opens()
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        Running.Drag((1400, 500), (700, 500), seconds: 0.1f);
+        var pops = Scenes.FindAll<ColoringGamePlatform>().Select(static platform => platform._pop).ToList();
+        Running.Tap(_middle);
+        Assert.DoesNotContain(pops, static pop => pop.Voice.IsPlaying);
+        PlayUntil(() => IsRowReady);
+        Running.Press(_middle);
+        Assert.Contains(pops, static pop => pop.Voice.IsPlaying);
+    }
+
     [Theory]
     [InlineData("fox", "bear", "fox")]
     [InlineData("Back", "fox", null)]
