@@ -40,7 +40,8 @@ public abstract class Hints<T> : Component where T : Component
     /// <summary>Whether a touch counts as a miss by itself when nothing is reported meanwhile.</summary>
     protected virtual bool CountsTouches => true;
 
-    private bool NeedsHelp => _misses.Count >= _missesBeforeHelp;
+    /// <summary>Whether the child has tried in vain so often that the hand comes between the touches.</summary>
+    protected bool NeedsHelp => _misses.Count >= _missesBeforeHelp;
 
     /// <summary>
     /// Seconds without a touch before the hand comes. 0 while it is there, so that it stays though the child may know the step by now.
@@ -63,6 +64,9 @@ public abstract class Hints<T> : Component where T : Component
         ReportSuccess();
         PointAt(null);
     }
+
+    /// <inheritdoc cref="MissCounter.ExcuseTouch"/>
+    public void ExcuseTouch() => _misses.ExcuseTouch();
 
     /// <summary>Asked in every frame of a pause. Null when there is nothing to do.</summary>
     protected abstract T? NextTarget();

@@ -40,6 +40,9 @@ public sealed class MissCounter
         _isJudged = true;
     }
 
+    /// <summary>The present touch did something harmless that is no progress: it is no miss, and forgets none.</summary>
+    public void ExcuseTouch() => _isJudged = true;
+
     /// <summary>Counts anew, from the present touch on.</summary>
     public void Forget() => Count = 0;
 
@@ -47,20 +50,23 @@ public sealed class MissCounter
     public void Advance()
     {
         if (Touches.Count == 0)
+        {
+            _isJudged = false;
             return;
+        }
         var position = Touches.Position;
         if (Touches.WentDown)
         {
             _start = position;
             _reach = 0;
-            _isJudged = false;
             RestAt(position);
         }
         _reach = MathF.Max(_reach, Vector2.Distance(_start, position));
         if (Touches.WentUp)
         {
             if (!_isJudged && _reach <= LongestPull)
-                ReportMiss();
+                Count++;
+            _isJudged = false;
             return;
         }
         _restTime += Clock.FrameTime;

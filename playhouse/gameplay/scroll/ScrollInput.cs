@@ -17,6 +17,9 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
     /// <summary>Raised with whole notches of the mouse wheel, down or to the right positive.</summary>
     public event Action<int>? WheelScrollHandler;
 
+    /// <summary>As a scroll ends: the finger only slipped as it tapped.</summary>
+    public bool HasSlipped => _leader is { IsTap: true };
+
     // A finger that lifts while pointers are switched off tells nobody, but lets go of its target.
     private bool IsLed => _leader?.DragTarget == SceneObject;
 
@@ -37,12 +40,12 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
     {
         if (pointer != _leader)
             return;
-        _leader = null;
         var point = PointOf(pointer);
         // A finger that only slipped throws nothing: it takes hold anew where it is, and lets go.
-        if (pointer.IsTap)
+        if (HasSlipped)
             BeginScrollHandler?.Invoke(point);
         EndScrollHandler?.Invoke(point);
+        _leader = null;
     }
 
     public virtual void OnPointerWheel(PointerEvent pointer)

@@ -60,6 +60,9 @@ public sealed class PointerEvent
     /// </summary>
     public bool IsTap { get; internal set; }
 
+    /// <summary>Whether it is as short, in time and way, as a tap that slips may be: see <see cref="Pointers.TapSlip"/>.</summary>
+    public bool IsShort => Host.Current.Pointers.IsSlippedTap(Reach, Seconds);
+
     /// <summary>True from the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
     public bool IsDown { get; private set; }
 

@@ -64,7 +64,7 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
         var isOverPressed = _toClick != null && Find<IPointerClick>(Event.Hit) == _toClick;
         // Code that has ended the drag has made something of it.
         Event.IsTap = Event is { Dragging: true, DragTarget: not null } && (_toClick == null || isOverPressed)
-            && dispatcher.IsSlippedTap(Event.Reach, Event.Seconds);
+            && Event.IsShort;
         var place = Event is { Dragging: true, IsTap: false } ? dispatcher.FindBelow(Event.DragTarget, Event.Position)?.Object : Event.Hit;
         Tell<IPointerReleasedOver>(Find<IPointerReleasedOver>(place), static (handler, pointer) => handler.OnPointerReleasedOver(pointer));
         Release();

@@ -99,6 +99,8 @@ public sealed class KitTests : GameTests
     [InlineData("     ", true)]
     [InlineData("---  -", true)]
     [InlineData("---  +", false)]
+    [InlineData("--oooo", false)]
+    [InlineData("--o-  ", true)]
     public void The_hand_helps_a_child_who_goes_on_after_three_vain_touches_in_a_row(string taps, bool helps)
     {
         var hints = _root.Add(new DoorHints());
@@ -207,6 +209,8 @@ public sealed class KitTests : GameTests
                 ReportMiss();
             else if (tap == '+')
                 ReportSuccess();
+            else if (tap == 'o')
+                ExcuseTouch();
         }
 
         protected override Transform? NextTarget() => Transform;

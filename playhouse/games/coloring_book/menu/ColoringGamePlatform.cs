@@ -10,6 +10,9 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
     internal PlatformAnimation _platformAnimation = null!;
     internal ColoringMainScroll _coloringMainScroll = null!;
     internal Collider _collider = null!;
+
+    /// <summary>Off while the row moves. The collider stays on, as a finger that only slipped has tapped.</summary>
+    internal TouchReaction _pop = null!;
     internal readonly SceneEvent LoadStarted = new();
 
     /// <summary>Whether the section stands in the middle.</summary>
@@ -19,9 +22,6 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
 
     private ScrollToObject? TapTheContentHandle;
     private int _objectId;
-
-    /// <summary>The row moves. Its platforms feel fingers all the same, as one that only slipped has tapped.</summary>
-    private bool _isMoving;
 
     public PlatformAnimation PlatformAnimation => _platformAnimation;
 
@@ -34,15 +34,15 @@ internal sealed class ColoringGamePlatform : BaseSecondaryMenuGamePlatform, ICon
     /// <summary>Ignores a tap if another finger has moved the row, or opened this section, since this one came down.</summary>
     public override void OnClick()
     {
-        if (_collider.Enabled && !_isMoving)
+        if (_collider.Enabled && _pop.Enabled)
             base.OnClick();
     }
 
     public void SetIdOfObject(int id) => _objectId = id;
 
-    public void OnStartScroll() => (_isMoving, canOpenSection) = (true, false);
+    public void OnStartScroll() => _pop.Enabled = canOpenSection = false;
 
-    public void OnEndScroll() => (_isMoving, _collider.Enabled) = (false, true);
+    public void OnEndScroll() => _pop.Enabled = _collider.Enabled = true;
 
     public void OnCenterPosition() => ScrollInput.Enabled = canOpenSection = true;
 

@@ -33,7 +33,6 @@ internal sealed class ColoringMainScroll : Scroll
     private bool _isFitted;
     private bool _isDragging;
     private bool _isSendEvent;
-    private int _dragFrame;
 
     /// <summary>Waits for the end of an entrance, or of an exit.</summary>
     private Tween? _delayTween;
@@ -152,18 +151,16 @@ internal sealed class ColoringMainScroll : Scroll
         _isDragging = true;
         _lastPosition = PointerPosition;
         _deltaPosition = 0;
-        _dragFrame = Clock.FrameCount;
-        if (!_isSendEvent)
-            AppTrackQ7.Current?.SendEventInDoorScroll();
-        _isSendEvent = true;
     }
 
     private void EndDrag(Vector2 at)
     {
         _isDragging = false;
-        // A finger that only slipped as it tapped takes hold anew, and lets go at once.
-        if (_dragFrame == Clock.FrameCount)
+        if (ScrollInput.HasSlipped)
             return;
+        if (!_isSendEvent)
+            AppTrackQ7.Current?.SendEventInDoorScroll();
+        _isSendEvent = true;
         if (MathF.Abs(_deltaPosition) < LongSwipeSpeed)
             SoundController.instance?.PlaySound(shortSwipeSound, ShortSwipeVolume);
         else

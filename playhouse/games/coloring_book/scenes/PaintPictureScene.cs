@@ -38,7 +38,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         var drawingSound = AddSounds(root, fingers);
 
         var hud = root.Add("Hud", new Canvas { Camera = camera, Order = HudOrder });
-        AddHistory(hud, canvas);
+        var history = AddHistory(hud, canvas);
         var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
         // First, so that the photo shows all that is being painted.
         photo.Clicked.Add(fingers.LiftAll);
@@ -55,6 +55,8 @@ internal sealed class PaintPictureScene : SceneDefinition
         root.Add("Hints", hints);
         fingers._painted.Add(hints.ReportPaint);
         fingers._workedOn.Add(hints.ReportWork);
+        history._undo.Clicked.Add(hints.ExcuseTouch);
+        history._redo.Clicked.Add(hints.ExcuseTouch);
         AddVoice(root);
     }
 
@@ -95,7 +97,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         return drawing;
     }
 
-    private static void AddHistory(SceneObject hud, PageCanvas canvas) => hud.Add(new HistoryButtons
+    private static HistoryButtons AddHistory(SceneObject hud, PageCanvas canvas) => hud.Add(new HistoryButtons
     {
         _canvas = canvas,
         _undo = AddButton(hud, "Undo", "button-undo", height: 600),

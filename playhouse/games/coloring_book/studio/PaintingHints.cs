@@ -45,10 +45,18 @@ internal sealed class PaintingHints : Hints<Component>
     private int _turn;
     private bool _showsTool;
 
+    /// <summary>The hand came for dabs, not for a pause.</summary>
+    private bool _cameForDabs;
+
+    /// <summary>What was chosen when the present touch began.</summary>
+    private (CanvasBrush, Color, Sprite?) _choiceBefore;
+
     /// <summary>The object from which the hand takes a sticker.</summary>
     private SceneObject? _sample;
 
     protected override bool KnowsStep => _known.Contains(_canvas.Line.Brush);
+
+    private (CanvasBrush, Color, Sprite?) Choice => (_canvas.Line.Brush, _canvas.Line.Color, _canvas.Line.Texture);
 
     /// <summary>Whether the chosen color is white, whose strokes would not be seen on white paper.</summary>
     private bool IsErasing => _canvas.Line.Color == Color.White && _tools.Any(tool => tool is BrushToolController { isSelected: true });
@@ -58,6 +66,12 @@ internal sealed class PaintingHints : Hints<Component>
 
     /// <summary>A finger paints, and doesn't only dab.</summary>
     public void ReportWork() => ReportSuccess();
+
+    protected override void OnWake()
+    {
+        ListenUntilDestroyed(Gestures.TouchStart, _ => _choiceBefore = Choice);
+        ListenUntilDestroyed(Gestures.TouchUp, _ => ExcuseChoice());
+    }
 
     protected override Component? NextTarget()
     {
@@ -70,6 +84,7 @@ internal sealed class PaintingHints : Hints<Component>
 
     protected override void Show(Component thing)
     {
+        _cameForDabs = NeedsHelp;
         var gesture = thing != _canvas ? Tap(thing.Transform) : _canvas.Line.Brush.Gesture switch
         {
             BrushGesture.Tap => Tap(PlaceOf(_spot.Middle)),
@@ -83,9 +98,17 @@ internal sealed class PaintingHints : Hints<Component>
     {
         _hand.Hide();
         _next = null;
-        _missesBeforeHelp = Math.Min(_missesBeforeHelp + MoreDabs, MostDabs);
+        if (_cameForDabs)
+            _missesBeforeHelp = Math.Min(_missesBeforeHelp + MoreDabs, MostDabs);
         if (KnowsStep)
             _pause = MathF.Min(_pause * PauseGrowth, LongestPause);
+    }
+
+    /// <summary>Whoever takes another tool or color doesn't dab. Taking the same again and again leads nowhere.</summary>
+    private void ExcuseChoice()
+    {
+        if (Choice != _choiceBefore)
+            ExcuseTouch();
     }
 
     private Component? Choose()

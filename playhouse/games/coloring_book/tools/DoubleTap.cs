@@ -13,7 +13,7 @@ internal sealed class DoubleTap
     /// <param name="place">Place of the press, in pixels of the picture.</param>
     public PaletteItem Resolve(PaletteItem item, Vector2 place)
     {
-        if (_item == null || Clock.Time - _time > LongestPause || Vector2.Distance(place, _place) > PaletteItem.TapReach)
+        if (_item == null || Clock.Time - _time > LongestPause || Vector2.Distance(place, _place) > Pointers.TapSlip)
             (_item, _place) = (item, place);
         _time = Clock.Time;
         return _item;

@@ -13,38 +13,24 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
     internal SceneObject selected = null!;
     internal SoundClip? tapSound;
 
-    /// <summary>Half an item, in pixels: a finger that ends closer to its press may have meant to tap.</summary>
-    public const float TapReach = 60;
-
     private const float MoveDuration = 0.3f;
 
     /// <summary>How far the chosen item stands out to the left, in pixels.</summary>
     private const float ChosenOffset = 8;
 
-    private const float LongestTap = 0.5f;
-
     /// <summary>A drag scrolls when its way to the side is less than this share of its way up or down.</summary>
     private const float ScrollSlant = 0.6f;
 
     private float? _startPosition;
-    private float _pressTime;
 
     /// <summary>Index of the item in its list.</summary>
     public int Id { get; internal set; }
-
-    public override void OnPointerDown(PointerEvent pointer)
-    {
-        base.OnPointerDown(pointer);
-        _pressTime = Clock.Time;
-    }
 
     public override void OnPointerUp(PointerEvent pointer)
     {
         base.OnPointerUp(pointer);
         // No click follows when the strip has rolled on under the finger.
-        var isClick = pointer.IsTap || (!pointer.Dragging && pointer.Hit == SceneObject);
-        var isPulled = pointer.Dragging && pointer.DragTarget == null;
-        if (!isClick && !isPulled && IsShort(pointer))
+        if (pointer.Hit != SceneObject && pointer.IsShort)
             OnPointerClick(pointer);
     }
 
@@ -64,7 +50,7 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
             pointer.DragTarget = parentForSelect.SceneObject;
             parentForSelect.View.OnBeginDrag(pointer);
         }
-        else if (way.X < -TapReach)
+        else if (way.X < -Pointers.TapSlip)
         {
             pointer.DragTarget = null;
             if (IsInteractable && !parentForSelect.IsLeaving)
@@ -84,9 +70,6 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
 
     /// <summary>Called when a finger has drawn the item out of the strip.</summary>
     protected virtual void PullOut(PointerEvent pointer) => Take();
-
-    private bool IsShort(PointerEvent pointer) =>
-        Clock.Time - _pressTime < LongestTap && Vector2.Distance(pointer.PressPosition, pointer.Position) < TapReach;
 
     private void Take()
     {

@@ -36,6 +36,9 @@ internal sealed class ZoneHints : Hints<Transform>
     private ColoringButtonRichText? _shownPaint;
     private Transform? _shownPot;
 
+    /// <summary>The paint that was chosen since the last answer.</summary>
+    private ColoringButtonRichText? _newPaint;
+
     public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
 
     /// <summary>Whoever pops balloons isn't urged to go on.</summary>
@@ -45,9 +48,18 @@ internal sealed class ZoneHints : Hints<Transform>
 
     private bool IsFinished => _zones.ColoringZones.Count == 0;
 
+    /// <summary>Choosing a paint is no answer yet, but whoever chooses the same again and again doesn't know how to go on.</summary>
+    public void ReportPaint(ColoringButtonRichText paint)
+    {
+        if (paint != _newPaint)
+            ExcuseTouch();
+        _newPaint = paint;
+    }
+
     /// <summary>Notes whether an answer was right.</summary>
     public void ReportAnswer(bool isRight)
     {
+        _newPaint = null;
         if (isRight)
             ReportSuccess();
         else

@@ -140,6 +140,7 @@ internal sealed class Studio
             hints.ReportAnswer(isRight: true);
         };
         _painting.Tasks.ActionFail += _ => hints.ReportAnswer(isRight: false);
+        _pots._chosen.Add(hints.ReportPaint);
 
         var paint = new SelectPaintButtonListener();
         paint._editorEvent.Add(_painting.Blink.PaintButtonPressed);

@@ -73,6 +73,34 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Theory]
+    [InlineData(40, false)]
+    [InlineData(-700, true)]
+    public void A_swipe_of_a_single_frame_is_heard_and_noted_but_no_slip(float way, bool isSwipe)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        AppSettings.Set("analytics-service", "https://analytics.invalid");
+        Running.Press(_middle);
+        Running.Send(PointerInputKind.Up, _middle + (way, 0));
+        var isNoted = Prefs.Load("user-prefs-sync").Any(entry => entry.Value is Table record && record["event"] is "indoor_scroll");
+        Assert.Equal((isSwipe, isSwipe), (SoundController.instance!.player.IsPlaying, isNoted));
+    }
+
+    [Fact]
+    public void A_section_that_glides_doesn_t_pop_and_nothing_opens()
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        Running.Drag((1400, 500), (700, 500), seconds: 0.1f);
+        var pops = Scenes.FindAll<ColoringGamePlatform>().Select(static platform => platform._pop).ToList();
+        Running.Tap(_middle);
+        Assert.DoesNotContain(pops, static pop => pop.Voice.IsPlaying);
+        PlayUntil(() => IsRowReady);
+        Running.Press(_middle);
+        Assert.Contains(pops, static pop => pop.Voice.IsPlaying);
+    }
+
+    [Theory]
     [InlineData("fox", "bear", "fox")]
     [InlineData("Back", "fox", null)]
     [InlineData("fox", "Back", "fox")]

@@ -58,19 +58,36 @@ public sealed class PaintingHintsTests : DrawingSceneTests
     [InlineData("dabs", true)]
     [InlineData("rests", true)]
     [InlineData("draws", false)]
+    [InlineData("chooses", false)]
     public void Whoever_goes_on_without_drawing_is_shown_how_and_nobody_else(string deed, bool isHelped)
     {
         OpenPage(_fox);
         var wasSeen = false;
+        Vector2 place = deed.StartsWith("chooses") ? (1850, 780) : (600, 900);
         for (var time = 0; time < 10; time++)
         {
-            Running.Press((600, 900));
-            Running.Move(deed == "draws" ? (800, 900) : (620, 900), seconds: deed == "rests" ? 10 : 0.3f);
+            Running.Press(place);
+            Running.Move(place + (deed == "draws" ? 200 : 20, 0), seconds: deed == "rests" ? 10 : 0.3f);
             Running.Release();
             Running.Play(1);
             wasSeen |= Hand.Alpha > 0;
         }
         Assert.Equal(isHelped, wasSeen);
+    }
+
+    [Fact]
+    public void Whoever_has_seen_the_hand_in_pauses_is_shown_after_a_few_dabs_all_the_same()
+    {
+        OpenPage(_fox);
+        for (var time = 0; time < 3; time++)
+            WatchHand();
+        PlayUntil(() => Hand.Alpha == 0);
+        for (var dab = 0; dab < 5; dab++)
+        {
+            Running.Tap((600, 900));
+            Running.Play(0.8f);
+        }
+        Assert.NotEqual(0, Hand.Alpha);
     }
 
     [Fact]

@@ -105,7 +105,7 @@ public sealed class ToolBoxTests : IDisposable
     [InlineData(0, 0, 2)]
     [InlineData(0, 0, 4)]
     [InlineData(0, -20, 1)]
-    [InlineData(-30, 45, 1)]
+    [InlineData(-30, 35, 1)]
     [InlineData(-20, 0, 3)]
     public void A_tap_may_wobble_and_be_repeated(float wobbleX, float wobbleY, int taps)
     {

@@ -159,6 +159,20 @@ public sealed class ColoringByTaskTests : GameTests
     }
 
     [Fact]
+    public void Whoever_tries_all_paints_and_errs_once_is_not_shown_the_answer()
+    {
+        Open(Picture);
+        _painter.WaitForPicture();
+        _painter.Paint(left: 5);
+        foreach (var zone in Painter.Zones.DistinctBy(Painter.Pot).Reverse())
+            Running.Tap(new Place((Vector2)Painter.Pot(zone)!.Transform.Position));
+        Running.Tap(Painter.Place(Painter.Zones[^1]));
+        Running.Play(4);
+        Assert.Equal(5, Painter.Zones.Count);
+        Assert.All(Scenes.FindAll<HintHand>(), hand => Assert.Equal(0, hand.Alpha));
+    }
+
+    [Fact]
     public void Several_fingers_on_the_last_zones_bring_one_celebration()
     {
         Open(Picture);

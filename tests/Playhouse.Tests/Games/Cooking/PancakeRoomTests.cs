@@ -148,6 +148,21 @@ public sealed class PancakeRoomTests : CafeRig
     }
 
     [Fact]
+    public void No_hand_comes_over_bottles_that_are_carried_to_the_pile_however_long_they_squirt()
+    {
+        Fill(1);
+        foreach (var bottle in _bottles)
+        {
+            Running.Carry(bottle, At(Plate.Top + (0, 2)));
+            Running.Play(bottle == _bottles[^1] ? 12 : 1);
+            Assert.False(IsHandSeen);
+            Running.Release();
+            Running.Play(0.6f);
+        }
+        Assert.Equal(_bottles.Order(), Toppings.Order());
+    }
+
+    [Fact]
     public void Leaving_in_the_middle_of_a_flip_a_squirt_or_a_meal_leaves_nothing() => AssertLeavesNothing(Opening, () =>
     {
         EnterRoom(Trolley);

@@ -25,7 +25,8 @@ internal static class SectionPlatform
     {
         var platform = new SceneObject($"{section.Type}", new SortingGroup());
         var collider = new BoxCollider { Size = (8.2f, 7.2f), Offset = (0, 0.2f), IsTrigger = true };
-        var body = platform.Add("Body", collider, new TouchReaction { _sound = Content.Sound("pop") });
+        var pop = new TouchReaction { _sound = Content.Sound("pop") };
+        var body = platform.Add("Body", collider, pop);
         // All stand on the table, the small ones further back.
         var book = body.Add(Content.Figure($"{section.Name}-platform"), at: (0, -0.25f));
         var figure = book.Get<Figure>()!;
@@ -49,6 +50,7 @@ internal static class SectionPlatform
             _platformAnimation = animation,
             _coloringMainScroll = row,
             _collider = collider,
+            _pop = pop,
         });
         platform.Add(new ItemClickHandler()).ItemClicked.Add(item.OnClick);
         return platform;

@@ -24,6 +24,7 @@ internal static class JuiceRoom
 
         var hints = StepHints.AddTo(room, cafe, serving, FindNext);
         blender._container._onCollect.Add(hints.ReportStep);
+        blender._container._onResetContainer.Add(hints.ReportStep);
         room.ListenTo<BarChannel.EmptyBlenderClicked>(hints.ReportQuestion);
         glasses._renewed.Add(glass => glass.Get<Glass>()!._crockery._lacksMeal.Add(hints.ReportQuestion));
         room.ListenTo<BarChannel.PressBlender>(room.Add(new LookAtReactionDispatcher()).DispatchLookAtAnimation);

@@ -35,12 +35,7 @@ internal static class PancakeRoom
 
         var hints = StepHints.AddTo(room, cafe, serving, FindNext);
         stand._lacksPancakes.Add(hints.ReportQuestion);
-        foreach (var (topping, bottle) in bottles)
-            bottle.OnClick(_ =>
-            {
-                if (!stand.Plate._dish.TastesOf(topping))
-                    hints.ReportStep();
-            });
+        stand._renewed.Add(plate => plate.Get<Plate>()!._topped.Add(hints.ReportTopping));
         room.Add("Plate stand", at: _plateFoot, stand);
 
         var curiosity = room.Add(new LookAtReactionDispatcher());

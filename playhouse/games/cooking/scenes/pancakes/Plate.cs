@@ -16,6 +16,9 @@ internal sealed class Plate : Component
     internal SequencedDelayedAnimationPlayer _wave = null!;
     internal StackReactionDispatcher _reaction = null!;
 
+    /// <summary>Raised as some of a topping lands, with whether it is new to the plate.</summary>
+    internal readonly SceneEvent<bool> _topped = new();
+
     /// <summary>Offset from the plate's own place to its foot.</summary>
     internal Vector2 _toFoot;
 
@@ -57,8 +60,11 @@ internal sealed class Plate : Component
     /// <summary>Lists the toppings on the plate, by which guests choose how to eat.</summary>
     public void ListToppings()
     {
-        var toppings = SceneObject.GetAllBelow<Decal>().Select(static decal => (CafeId)decal.Get<IObjectIdentifier>()!.Identifiers[0]);
+        var before = _identifier.Identifiers.Count;
+        var toppings = SceneObject.GetAllBelow<Decal>()
+            .Select(static decal => (CafeId)decal.Get<IObjectIdentifier>()!.Identifiers[0]).Distinct();
         _identifier.List([CafeId.Pancakes, .. toppings]);
+        _topped.Raise(_identifier.Identifiers.Count > before);
     }
 
     public void Bounce()

@@ -19,6 +19,9 @@ internal sealed class Pot : Component
     /// <summary>Raised when soup was asked for while the pot is empty.</summary>
     internal readonly SceneEvent _missedFood = new();
 
+    /// <summary>Raised when some of a soup is taken for the first time.</summary>
+    internal readonly SceneEvent _begun = new();
+
     /// <summary>Distance in units from a food's middle down to the surface.</summary>
     private const float Depth = 0.3f;
 
@@ -103,6 +106,8 @@ internal sealed class Pot : Component
     /// <summary>Fills something with soup of all that is in it. There is always more of it.</summary>
     public IReadOnlyList<CafeId> Serve()
     {
+        if (!_isServed)
+            _begun.Raise();
         _isServed = true;
         _surface.Dissolve();
         _counter.ResetCounter();

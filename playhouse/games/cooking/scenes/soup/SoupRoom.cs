@@ -27,6 +27,7 @@ internal static class SoupRoom
 
         var hints = StepHints.AddTo(room, cafe, serving, FindNext);
         pot._container._onCollect.Add(hints.ReportStep);
+        pot._begun.Add(hints.ReportStep);
         pot._missedFood.Add(hints.ReportQuestion);
         room.ListenTo<SoupChannel.EmptyPlateClicked>(ladle.Call);
         return room;

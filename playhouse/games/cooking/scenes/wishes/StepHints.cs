@@ -27,12 +27,21 @@ internal sealed class StepHints : Hints<Transform>
             // Nothing scrolls here: what was carried somewhere in vain has missed, however far that was.
             LongestPull = float.MaxValue,
         });
-        serving._taskHandler.ActionDone += _ => hints._hasServed = true;
+        serving._taskHandler.ActionDone += dish => hints.ReportServed(dish.GetData<CollidedIdentifierPair>(), cafe.Wishes.Wished);
         return hints;
     }
 
     /// <summary>The child has cooked something.</summary>
     public void ReportStep() => ReportSuccess();
+
+    /// <summary>More of the same, out of a bottle in the child's hand, is fun but no step.</summary>
+    public void ReportTopping(bool isNew)
+    {
+        if (isNew)
+            ReportStep();
+        else
+            ExcuseTouch();
+    }
 
     /// <summary>The child wants something of a thing that lacks another one first, and needn't try again to be shown which.</summary>
     public void ReportQuestion()
@@ -46,4 +55,12 @@ internal sealed class StepHints : Hints<Transform>
     protected override void Show(Transform thing) => _hand.Tap(thing);
 
     protected override void Hide() => _hand.Hide();
+
+    /// <summary>Whoever serves something else than was wished for may not know how to make that.</summary>
+    private void ReportServed(IObjectIdentifier dish, CafeId? wished)
+    {
+        _hasServed = true;
+        if (wished is not { } taste || dish.Identifiers.Contains((int)taste))
+            ReportStep();
+    }
 }
