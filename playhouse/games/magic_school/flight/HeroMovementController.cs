@@ -50,6 +50,9 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     private Tween? _positionTweener;
     private Tween? _rotationTweener;
 
+    /// <summary>It flies by itself, such as to the height that a finger has shown.</summary>
+    public bool IsOnItsWay => _positionTweener is { IsRunning: true };
+
     protected override void OnWake() => Publish();
 
     protected override void OnStart()

@@ -1,3 +1,5 @@
+using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Tests.Games.MagicSchool;
@@ -88,6 +90,25 @@ public sealed class CrystalsRoomTests : RoomTests
         Running.Release();
         Running.Tap(At(Scenes.FindAll<DragObject>().Last(crystal => crystal.IsOnPlate && !asked.Contains(crystal)).Transform.Position));
         PlayUntil(() => Earned == 1, seconds: 3);
+    }
+
+    [Fact]
+    public void Whoever_keeps_pulling_at_a_right_plate_sees_the_hand_on_the_button_which_presses_itself_in_a_rest()
+    {
+        Open(Room);
+        Pick(PotionColor.Green);
+        TapAll();
+        var crystal = Scenes.FindAll<DragObject>().First(crystal => crystal.IsOnPlate).Transform;
+
+        for (var pull = 0; pull < 5; pull++)
+        {
+            Running.Drag(At(crystal.Position), At(crystal.Position + (0.4f, 0, 0)), seconds: 0.7f);
+            Running.Play(0.8f);
+        }
+
+        var hand = Scenes.FindAll<HintHand>().Single(hand => hand.Alpha == 1);
+        Assert.Equal(0, Vector2.Distance(hand.Position, Place.Of(Scenes.Find("Ready")!)!.Value), tolerance: 30f);
+        PlayUntil(() => Scenes.Find("Ready") == null, seconds: 3);
     }
 
     [Fact]

@@ -147,6 +147,25 @@ public sealed class FlightRoomTests : RoomTests
         Assert.Equal(0, hand.Alpha);
     }
 
+    [Fact]
+    public void The_hand_helps_until_the_child_itself_has_steered_to_food()
+    {
+        OpenHall();
+        EnterFlight();
+        TakeOff();
+        var (caller, caught) = (Scenes.Find<HandCaller>()!, 0);
+        caller.ReportFailure();
+        PlayUntil(() => Scenes.Find<FlightTutorial>()!._hand.Alpha == 1);
+        Running.Play(0.1f);
+        Flight.CollectItem.Add(() => caught++);
+
+        PlayUntil(() => caught == 1, seconds: 60);
+        Assert.True(caller.IsHelping);
+
+        Steer<CollectibleFoodGroup>(until: () => caught == 2);
+        Assert.False(caller.IsHelping);
+    }
+
     private void EnterFlight()
     {
         PlayUntil(() => !MSScenesManager.instance!.IsLoading && Scenes.Find(Door) != null);

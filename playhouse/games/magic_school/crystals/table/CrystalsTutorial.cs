@@ -2,7 +2,10 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Leads the hand from chest to plate, or back, for a child who rests. Once the plate is right, it presses the button.</summary>
+/// <summary>
+/// Leads the hand from chest to plate, or back, for a child who rests. Once the plate is right, it presses the button, and for one who
+/// needs help the hand points at that meanwhile.
+/// </summary>
 public sealed class CrystalsTutorial : DragHints
 {
     /// <summary>The place at which the hand puts crystals down.</summary>
@@ -30,6 +33,8 @@ public sealed class CrystalsTutorial : DragHints
             Show(formulaState, crystalToMove, Rest);
         else if (!_hand.IsGesturing || _shown != (formulaState, crystalToMove))
             Show(formulaState, crystalToMove, 0);
+        else if (formulaState == CrystalsFormula.IsRight)
+            AwaitPress();
     }
 
     /// <inheritdoc cref="ShowHint"/>
@@ -59,9 +64,20 @@ public sealed class CrystalsTutorial : DragHints
         HideHint();
         _shown = (formulaState, crystal);
         if (formulaState == CrystalsFormula.IsRight)
-            StartCoroutine(PressReadybutton());
+        {
+            AwaitPress();
+            // While it is seen nobody calls it anew, which would put off the press.
+            if (IsNeeded)
+                ShowClickHint(_crystalsGameManager._readytButton.Transform);
+        }
         else if (crystal != null)
             StartCoroutine(WaitAndShowDragHint(rest, crystal.Transform,
                 formulaState == CrystalsFormula.IsShort ? _palte : crystal.StartDropPosition!.Transform));
+    }
+
+    private void AwaitPress()
+    {
+        StopCoroutines(PressReadybutton);
+        StartCoroutine(PressReadybutton());
     }
 }

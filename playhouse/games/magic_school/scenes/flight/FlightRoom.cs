@@ -36,9 +36,14 @@ internal static class FlightRoom
         room.Add(FlightCelebration.Make(counted: () => again.Active = true));
         var hint = room.Add(new ShowTutorialDispatcher());
         var caller = room.AddHandCaller(hand, hint.ShowTutorial);
-        flight.CollectItem.Add(() => PraiseSteering(caller));
         var finger = room.Add("Finger", new FlightTutorial { _hand = hand, _caller = caller });
-        hero.Add(new HandFollower { _hand = hand, _spot = finger.Transform });
+        var follower = hero.Add(new HandFollower { _hand = hand, _spot = finger.Transform });
+        flight.CollectItem.Add(() =>
+        {
+            // What the hand has caught is no deed of the child.
+            if (!follower.WasLed)
+                PraiseSteering(caller);
+        });
         room.AddHintButton(hint.ShowTutorial);
         AddTouchSparks(room, flight);
         FlightSounds.AddTo(room, flight, hero.Get<HeroMovementController>()!, progress);
