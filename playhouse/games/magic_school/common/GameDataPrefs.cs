@@ -38,6 +38,9 @@ public static class GameDataPrefs
         set => Set("has_shown_element_hint", value);
     }
 
+    /// <summary>The hall's doors to which the hand has led in this turn: a bit for each, from the left.</summary>
+    public static int ShownDoors { get => _store.Value.Get("shown_doors", 0); set => Set("shown_doors", value); }
+
     public static bool IsDressingTutorialPassed
     {
         get => _store.Value.Get("is_dressing_tutorial_passed", false);

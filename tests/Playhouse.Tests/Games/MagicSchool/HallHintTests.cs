@@ -32,6 +32,51 @@ public sealed class HallHintTests : HallTests
     }
 
     [Fact]
+    public void To_a_child_who_keeps_tapping_in_vain_the_hand_comes_between_the_touches_and_stays_until_something_goes_on()
+    {
+        OpenHall();
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Running.Tap(_floor);
+            Running.Play(0.8f);
+        }
+        Assert.True(IsSeen);
+
+        Running.Press("Arrow right");
+        Running.Play(0.3f);
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void By_turns_the_hand_leads_whoever_comes_to_each_door_and_brings_it_into_the_picture()
+    {
+        OpenHall();
+        var rooms = MSScenesManager.instance!;
+        var shown = new HashSet<SceneName>();
+        for (var visit = 0; visit < 5; visit++)
+        {
+            AwaitDoor();
+            var place = CameraX;
+            Running.Tap(_floor);
+            AwaitDoor();
+            // Whoever plays here isn't carried away.
+            Assert.Equal(place, CameraX, tolerance: 0.01f);
+            rooms.LoadScene(SceneName.Menu);
+            PlayUntil(() => !rooms.IsLoading);
+        }
+        Assert.Equal(5, shown.Count);
+
+        void AwaitDoor()
+        {
+            Running.Play(7);
+            Assert.True(IsSeen);
+            Assert.InRange(Hand.Position.X, 0, Screen.Width);
+            shown.Add(Scenes.FindAll<MainMenuDoorsInvoker>()
+                .Single(door => IsAt(door.SceneObject.Child("Keyhole")!.Transform.Position))._sceneToLoad);
+        }
+    }
+
+    [Fact]
     public void Until_the_raccoon_was_fed_the_hand_leads_from_the_handle_to_the_raccoon()
     {
         OpenHall("FoodPizza");

@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 
 /// <summary>
 /// Leads the hand in the hall: until the child has fed the raccoon, from the panel to the raccoon, and from then on to a door whenever
-/// nobody has touched the hall for a while.
+/// nobody has touched the hall for a while. To a child who keeps touching in vain it comes between the touches, and stays.
 /// </summary>
 public sealed class MenuTutorial : Component
 {
@@ -19,29 +19,43 @@ public sealed class MenuTutorial : Component
 
     // Seconds.
     private const float PanelWait = 1;
-    private const float DoorWait = 6;
+    private const float DoorWait = 6.5f;
+    private const float HelpWait = 1.5f;
     private const float ClickWait = 0.5f;
     private const float HideTime = 0.1f;
     private const float PanTime = 0.6f;
+    private const float DoorPanTime = 1.5f;
 
     /// <summary>In pixels.</summary>
     private static readonly Vector2 _fromFeetToBelly = (0, 160);
 
+    private readonly MissCounter _misses = new();
     private Sequence? _callFinger;
+
+    /// <summary>At which the hand points.</summary>
+    private Transform? _door;
     private bool _stopHints;
     private bool _wasTouched;
+
+    /// <summary>The child has touched something since it came.</summary>
+    private bool _isPlayedIn;
     private string _lastAddedElementUniqueName = "";
     private MSScenesManager _scenesManager = null!;
     private ScrollMenuDragManager _scrollMenuDragManager = null!;
 
     private bool IsElementHintDue => !GameDataPrefs.HasShownElementHint && GetActiveElement() != null;
 
+    private bool IsHelping => _misses.Count >= MissCounter.Many && !IsElementHintDue;
+
     protected override void OnStart()
     {
         _scenesManager = MSScenesManager.instance!;
         _scrollMenuDragManager = ScrollMenuDragManager.instance!;
+        ListenUntilDestroyed(_scenesManager.LoadSceneButtonPressed, StopHelping);
         ListenUntilDestroyed(_scenesManager.LoadSceneStarted, HideHint);
         ListenUntilDestroyed(MenuEvents.instance!.ElementDropFail, ResumeHints);
+        ListenUntilDestroyed(MenuEvents.instance!.Scroll, StopHelping);
+        ListenUntilDestroyed(MenuEvents.instance!.HeroDragStart, StopHelping);
         ListenUntilDestroyed(Signals.Get<HeroAnimationParametrsSignal>(), HeroAnimationStart);
         ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), HeroAnimationEnd);
         ListenUntilDestroyed(Signals.Get<StartSceneAnimationStartSignal>(), StopHints);
@@ -55,8 +69,19 @@ public sealed class MenuTutorial : Component
     {
         if (_stopHints || _scenesManager.CurrentSceneName != SceneName.Menu)
             return;
+        var wasHelping = IsHelping;
+        _misses.Advance();
+        // The child has panned the hall.
+        if (_door != null && !IsInSight(_door))
+            StopHelping();
         var isTouched = Touches.Count > 0 || Touches.Wheel != Vector2.Zero;
-        if (isTouched && !_wasTouched)
+        _isPlayedIn |= isTouched;
+        if (IsHelping)
+        {
+            if (!wasHelping)
+                UpdateHints();
+        }
+        else if (isTouched && !_wasTouched)
             HideHint();
         else if (_wasTouched && !isTouched)
             UpdateHints();
@@ -78,7 +103,19 @@ public sealed class MenuTutorial : Component
     private void HideHint()
     {
         _callFinger?.Kill();
+        _door = null;
         _hand.Hide(HideTime);
+    }
+
+    /// <summary>Something went on: the hand goes, and comes again to a child who rests.</summary>
+    private void StopHelping()
+    {
+        var wasHelping = IsHelping;
+        _misses.ReportSuccess();
+        if (!wasHelping)
+            return;
+        HideHint();
+        UpdateHints();
     }
 
     private void ShowScrollMenuHint() => Call(PanelWait, () =>
@@ -87,26 +124,45 @@ public sealed class MenuTutorial : Component
             return;
         Signals.Get<ElementToCenterSignal>().Dispatch(element.GetUniqueName());
         if (_scrollMenuDragManager.isAtDownPosition)
-            ClickHint(() => _scrollMenuDragManager.Handle, 0);
+            Call(ClickWait, () => _hand.Tap(_scrollMenuDragManager.Handle));
         else
             DragHint(element);
     });
 
-    private void ShowMiniGamesHint() => ClickHint(AnyDoorInSight, DoorWait);
-
-    /// <summary>Decided only then, as the hall may still glide.</summary>
-    private Transform? AnyDoorInSight()
+    /// <summary>A door that is out of sight is brought into the picture before the hand comes.</summary>
+    private void ShowMiniGamesHint() => Call((IsHelping ? HelpWait : DoorWait) - DoorPanTime, () =>
     {
-        var middle = MSMainCamera.instance!.cameraTransform.Position.X;
-        var doors = Array.FindAll(_miniGameButtons, door => MathF.Abs(door.Position.X - middle) < _visibleAreaEdge);
+        if (FindNextDoor() is not { } door)
+            return;
+        if (!IsInSight(door))
+            Signals.Get<MoveMenuPannedScrollToPositionSignal>().Dispatch(door.Position, DoorPanTime, true);
+        Call(DoorPanTime, () => PointAt(door));
+    });
+
+    private void PointAt(Transform door)
+    {
+        var shown = GameDataPrefs.ShownDoors | BitOf(door);
+        // With the last one the next turn begins.
+        GameDataPrefs.ShownDoors = Array.TrueForAll(_miniGameButtons, other => (shown & BitOf(other)) != 0) ? BitOf(door) : shown;
+        _door = door;
+        _hand.Tap(door);
+    }
+
+    /// <summary>By turns it is each of them, first those in sight. But the hall doesn't glide away under a child who plays.</summary>
+    private Transform? FindNextDoor()
+    {
+        var shown = GameDataPrefs.ShownDoors;
+        var others = Array.FindAll(_miniGameButtons, door => (shown & BitOf(door)) == 0);
+        var doors = Array.FindAll(others, IsInSight);
+        if (doors.Length == 0)
+            doors = _isPlayedIn || others.Length == 0 ? Array.FindAll(_miniGameButtons, IsInSight) : others;
         return doors.Length == 0 ? null : doors[Chance.Range(0, doors.Length)];
     }
 
-    private void ClickHint(Func<Transform?> target, float time) => Call(time + ClickWait, () =>
-    {
-        if (target() is { } thing)
-            _hand.Tap(thing);
-    });
+    private int BitOf(Transform door) => 1 << Array.IndexOf(_miniGameButtons, door);
+
+    private bool IsInSight(Transform door) =>
+        MathF.Abs(door.Position.X - MSMainCamera.instance!.cameraTransform.Position.X) < _visibleAreaEdge;
 
     /// <summary>Meanwhile nothing else can be touched. That ends with the raccoon's answer.</summary>
     private void DragHint(BaseElement element)
@@ -155,6 +211,7 @@ public sealed class MenuTutorial : Component
     private void StopHints()
     {
         HideHint();
+        _misses.ReportSuccess();
         _stopHints = true;
         // A finger that is down when they go on is to hide them anew.
         _wasTouched = false;
