@@ -77,6 +77,22 @@ public sealed class PhotoPlayTests : GameTests
     }
 
     [Fact]
+    public void A_tap_puts_the_photo_away_once_it_has_been_seen_for_a_moment()
+    {
+        Open(Room);
+        Dress();
+        Running.Tap(Button);
+        PlayUntil(() => Photos.IsShown);
+        Running.Play(0.9f);
+        Running.Tap(At(_beside));
+        Running.Play(0.4f);
+        Assert.True(Photos.IsShown);
+
+        Running.Tap(At(_beside));
+        PlayUntil(() => !Photos.IsShown, 0.5f);
+    }
+
+    [Fact]
     public void After_a_photo_of_each_pose_the_camera_leaves_until_there_are_new_clothes()
     {
         Open(Room);

@@ -4,8 +4,8 @@ using Playhouse.Games.MagicSchool;
 namespace Playhouse.Games.Dressing;
 
 /// <summary>
-/// What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords. Once it hangs
-/// still, a tap anywhere puts it away.
+/// What the child sees of a photo: all light but the hero's dims, there is a flash, and the picture swings in on its cords. Once it has
+/// been seen for a moment, a tap anywhere puts it away.
 /// </summary>
 internal sealed class PhotoFrame : Component
 {
@@ -16,6 +16,11 @@ internal sealed class PhotoFrame : Component
     private const float FlashDuration = 0.45f;
     private const float DroppingDuration = 0.6f;
     private const float SwingingDuration = 2.2f;
+
+    /// <summary>
+    /// Seconds from the pose and from the flash, in which taps do nothing: whoever taps the camera many times is to see the photo too.
+    /// </summary>
+    private const float ShowingDuration = 1.2f;
 
     /// <summary>Degrees by which the picture hangs askew as it drops.</summary>
     private const float Swing = 9;
@@ -39,7 +44,7 @@ internal sealed class PhotoFrame : Component
     private UiGroup _light = null!;
     private UiGroup _flash = null!;
     private LayoutRect _hanging = null!;
-    private Tween? _swing;
+    private float _latest;
 
     public Image Picture { get; private set; } = null!;
 
@@ -69,8 +74,7 @@ internal sealed class PhotoFrame : Component
         _light.SceneObject.Add(new Button { Clicked = _tapped });
         _tapped.Add(() =>
         {
-            // Whoever taps the camera many times is to see the photo too.
-            if (_swing is not { IsRunning: true })
+            if (Clock.Time > _latest + ShowingDuration)
                 photos.PutAway();
         });
     }
@@ -81,6 +85,7 @@ internal sealed class PhotoFrame : Component
 
     private void Dim()
     {
+        _latest = Clock.Time;
         if (Hanging.Active)
         {
             PullUp();
@@ -94,6 +99,7 @@ internal sealed class PhotoFrame : Component
     private void Drop()
     {
         Play("photo-taken");
+        _latest = Clock.Time;
         _flash.SceneObject.Active = true;
         _flash.Transform.Position = PhotoCamera.Lens;
         _flash.Transform.Scale = Vector3.One;
@@ -103,7 +109,7 @@ internal sealed class PhotoFrame : Component
 
         _hanging.AnchoredPosition = _nail + new Vector2(0, Way);
         _hanging.Angle = Swing;
-        _swing = _hanging.TurnLocalTo(0, SwingingDuration).Ease(Ease.OutElastic).Delay(FlashDuration / 2);
+        _hanging.TurnLocalTo(0, SwingingDuration).Ease(Ease.OutElastic).Delay(FlashDuration / 2);
         _hanging.MoveAnchoredYTo(_nail.Y, DroppingDuration).Ease(Ease.OutBack, 0.9f).Delay(FlashDuration / 2)
             .OnStart(() => Play("photo-drops"))
             .OnDone(Celebrate);
