@@ -93,7 +93,7 @@ public sealed class PhotoPlayTests : GameTests
     }
 
     [Fact]
-    public void After_a_photo_of_each_pose_the_camera_leaves_until_there_are_new_clothes()
+    public void After_a_photo_of_each_pose_the_camera_naps_and_the_hand_leads_to_new_clothes()
     {
         Open(Room);
         Dress();
@@ -103,10 +103,20 @@ public sealed class PhotoPlayTests : GameTests
             Running.Play(3);
             Assert.True(Photos.IsShown);
         }
-        Running.Tap(Button);
+        var hand = Scenes.Find<DressingTutorialVisualization>()!._hand;
+        for (var tap = 0; tap < 5; tap++)
+        {
+            Running.Tap(Button);
+            Running.Play(0.8f);
+            Assert.True(HasCamera);
+        }
+        Assert.False(Photos.IsShown);
+        PlayUntil(() => hand.Alpha == 1 && Camera.Main!.ToWorld(hand.Position).X > 3, seconds: 4);
+
+        Running.Tap(At(_cloth));
         Running.Play(1);
-        Assert.False(HasCamera || Photos.IsShown);
-        Dress();
+        Running.Tap(Button);
+        PlayUntil(() => Photos.IsShown, 1);
     }
 
     [Fact]

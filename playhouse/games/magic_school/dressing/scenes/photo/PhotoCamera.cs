@@ -5,7 +5,8 @@ namespace Playhouse.Games.Dressing;
 
 /// <summary>
 /// A camera on three legs hops into the dressing room as soon as somebody wears something. A tap takes a photo, and another one while
-/// that is still shown: the camera stands before it. Once it has seen all poses it leaves, until there are new clothes to photograph.
+/// that is still shown: the camera stands before it. Once it has seen all poses it takes a nap, until there are new clothes to photograph:
+/// meanwhile the hand can lead a child to them who would only go on tapping the camera.
 /// </summary>
 internal sealed class PhotoCamera : Component
 {
@@ -29,6 +30,13 @@ internal sealed class PhotoCamera : Component
         Clip.Scale("glow", (0.2f, 1), (0.34f, 2), (0.6f, 1), (0.76f, 2), (1.1f, 1)),
         Clip.Show("lids", (1.3f, "shut"), (1.44f, null), (1.6f, "shut"), (1.72f, null)));
 
+    private static readonly Clip _sleeps = new("sleeps", 2.4f,
+        Clip.Show("lids", (0, "shut")),
+        Clip.Stretch("box", (0, 0.95f), (1.2f, 1), (2.4f, 0.95f)))
+    {
+        Loops = true,
+    };
+
     private const int Order = 1;
 
     /// <summary>Seconds from one photo to the next: each is to be seen, however fast the camera is tapped.</summary>
@@ -37,7 +45,8 @@ internal sealed class PhotoCamera : Component
     /// <summary>As many as there are poses.</summary>
     private const int PhotosOfOutfit = 4;
 
-    private const float LeavingSeconds = 0.3f;
+    /// <summary>Seconds after which it wakes by itself: the hand has come by then, and shown its way.</summary>
+    private const float NapSeconds = 8;
 
     internal DressingPhotoButtonsChanger _buttons = null!;
     internal TakeScreenshotSignalDispatcher _takes = null!;
@@ -45,6 +54,9 @@ internal sealed class PhotoCamera : Component
 
     private DressingEvents _events = null!;
     private PhotoSession _photos = null!;
+    private TouchReaction _awake = null!;
+    private TouchReaction _asleep = null!;
+    private ClipPlayer _player = null!;
     private float _last;
     private int _photosLeft = PhotosOfOutfit;
 
@@ -70,7 +82,8 @@ internal sealed class PhotoCamera : Component
         });
         figure.Get<Figure>()!.Part("pupil")
             .Add(new FingerEyeTracker { _reach = 0.16f, _restsOn = (Vector2)DressingRoom.HeroPlace + (0, 4) });
-        figure.Add(new TouchReaction
+        camera._player = figure.Add(new ClipPlayer());
+        camera._awake = figure.Add(new TouchReaction
         {
             _movement = _shoots,
             _idle = _hops,
@@ -78,6 +91,7 @@ internal sealed class PhotoCamera : Component
             _sound = Content.Sound("photo-ready"),
             _reaction = camera.Take,
         });
+        camera._asleep = figure.Add(new TouchReaction { _sound = Content.Sound("photo-ready"), _pitch = 0.7f, Enabled = false });
         button.Active = false;
     }
 
@@ -87,7 +101,7 @@ internal sealed class PhotoCamera : Component
         _events = DressingEvents.instance!;
         ListenUntilDestroyed(_events.DropSuccess, ComeForNewClothes);
         ListenUntilDestroyed(_photos._taken, () => _photosLeft--);
-        ListenUntilDestroyed(_photos._leaves, LeaveAfterLastPhoto);
+        ListenUntilDestroyed(_photos._leaves, SleepAfterLastPhoto);
         _buttons.ChangeButtons();
     }
 
@@ -106,17 +120,29 @@ internal sealed class PhotoCamera : Component
 
     private void ComeForNewClothes()
     {
-        _photosLeft = PhotosOfOutfit;
+        WakeUp();
         _buttons.ChangeButtons();
     }
 
-    private void LeaveAfterLastPhoto()
+    private void SleepAfterLastPhoto()
     {
         if (_photosLeft > 0)
             return;
-        var camera = _takes.SceneObject;
-        camera.Transform.ScaleTo(Vector3.Zero, LeavingSeconds).Ease(Ease.InBack).OnDone(() => camera.Active = false);
+        SetAwake(false);
+        _player.Play(_sleeps);
+        Delay(WakeUp, NapSeconds);
     }
+
+    private void WakeUp()
+    {
+        _photosLeft = PhotosOfOutfit;
+        if (_awake.Enabled)
+            return;
+        SetAwake(true);
+        _player.Play(_hops);
+    }
+
+    private void SetAwake(bool isAwake) => (_awake.Enabled, _asleep.Enabled) = (isAwake, !isAwake);
 
     private static void Greet(SceneObject button, SoundSource chime)
     {
