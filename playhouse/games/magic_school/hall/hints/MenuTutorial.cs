@@ -148,7 +148,7 @@ public sealed class MenuTutorial : Component
         _hand.Tap(door);
     }
 
-    /// <summary>By turns it is each of them, and first those in sight. But the hall doesn't glide away under a child who plays in it.</summary>
+    /// <summary>By turns it is each of them, first those in sight. But the hall doesn't glide away under a child who plays.</summary>
     private Transform? FindNextDoor()
     {
         var shown = GameDataPrefs.ShownDoors;
