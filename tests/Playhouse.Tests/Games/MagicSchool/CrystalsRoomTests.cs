@@ -46,6 +46,22 @@ public sealed class CrystalsRoomTests : RoomTests
     }
 
     [Fact]
+    public void After_a_round_one_hand_leads_on_to_another_potion()
+    {
+        Open(Room);
+        Pick(PotionColor.Orange);
+        // It lands only when the plate is judged already.
+        Running.Drag(At(Chest.First().Transform.Position), At(_plate));
+        Running.Tap("Ready");
+        PlayUntil(() => Scenes.Find<RoundPotionsScreen>(Search.All) is { SceneObject.ActiveInTree: true });
+
+        Running.Play(8);
+
+        var hand = Assert.Single(ShownHand.FindAll());
+        Assert.InRange(Vector2.Distance(((Place)FileNames.Of(GameType.Crystals, PotionColor.Orange)).OnScreen(), hand.Tip), 100, 2000);
+    }
+
+    [Fact]
     public void Crystals_that_are_all_let_go_over_the_near_edge_fill_the_whole_plate()
     {
         Open(Room);

@@ -18,17 +18,23 @@ public sealed class CrystalsTutorial : DragHints
 
     private (int State, DragObject? Crystal) _shown;
 
+    /// <summary>The plate is judged. A crystal may still land on it.</summary>
+    private bool _isOver;
+
     protected override void OnEnable()
     {
         ListenUntilDisabled(Signals.Get<FormulaStateSignal>(), ShowHint);
         ListenUntilDisabled(Signals.Get<ShowHintWithoutDelaySignal>(), ShowHintWithoutDelay);
         ListenUntilDisabled(Signals.Get<HideTutorialSignal>(), MakeWay);
-        ListenUntilDisabled(Signals.Get<CheckFormulaSignal>(), HideHint);
+        ListenUntilDisabled(Signals.Get<TargetColorsAndAmountSignal>(), BeginRound);
+        ListenUntilDisabled(Signals.Get<CheckFormulaSignal>(), EndRound);
     }
 
     /// <param name="formulaState">One of the numbers in <see cref="CrystalsFormula"/>.</param>
     public void ShowHint(int formulaState, DragObject? crystalToMove)
     {
+        if (_isOver)
+            return;
         if (!IsNeeded)
             Show(formulaState, crystalToMove, Rest);
         else if (!_hand.IsGesturing || _shown != (formulaState, crystalToMove))
@@ -57,6 +63,14 @@ public sealed class CrystalsTutorial : DragHints
     {
         yield return Wait.Seconds(RestBeforePress);
         _crystalsGameManager.CheckButtonPress();
+    }
+
+    private void BeginRound(TargetColors colors, TargetAmounts amounts) => _isOver = false;
+
+    private void EndRound()
+    {
+        _isOver = true;
+        HideHint();
     }
 
     private void Show(int formulaState, DragObject? crystal, float rest)
