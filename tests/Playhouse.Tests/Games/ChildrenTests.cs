@@ -18,6 +18,7 @@ public abstract class ChildrenTests : GameTests
     /// <summary>Seconds in which the slowest has won any game, or read any book with all its games.</summary>
     private const float LongestPlay = 1200;
 
+    /// <summary>There the hand doesn't lead everybody to the end yet.</summary>
     private static readonly GamesType[] _vehicles = [GamesType.CarsGame, GamesType.ZazazAdiv, GamesType.PlanesGame];
 
     private static readonly int _seeds = int.Parse(Environment.GetEnvironmentVariable("CHILDREN") ?? "1", CultureInfo.InvariantCulture);
