@@ -9,9 +9,10 @@ public sealed class PressHint : Hints<Transform>
     /// <summary>Only cards that pass are shown, as long as any does.</summary>
     internal Predicate<Transform> _prefers = static _ => true;
 
-    /// <summary>The button that the child pressed last, where the places are buttons. It leads on to others.</summary>
-    private Transform? _chosen;
     private int _turn;
+
+    /// <summary>The place that the child pressed last, where the places are buttons.</summary>
+    public Transform? Chosen { get; private set; }
 
     /// <summary>First the child looks around among the cards, which are soon understood.</summary>
     public PressHint() => _newcomerPause = 3.5f;
@@ -19,12 +20,12 @@ public sealed class PressHint : Hints<Transform>
     protected override void OnStart()
     {
         foreach (var place in _places)
-            place.SceneObject.Get<Button>()?.Clicked.Add(() => _chosen = place);
+            place.SceneObject.Get<Button>()?.Clicked.Add(() => Chosen = place);
     }
 
     protected override Transform NextTarget()
     {
-        for (var passed = 0; passed < _places.Length && (_places[_turn] == _chosen || !_prefers(_places[_turn])); passed++)
+        for (var passed = 0; passed < _places.Length && !_prefers(_places[_turn]); passed++)
             Advance();
         return _places[_turn];
     }

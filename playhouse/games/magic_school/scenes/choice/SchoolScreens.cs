@@ -45,7 +45,10 @@ internal static class SchoolScreens
             foreach (var screen in _controller.SceneObject.GetAllBelow<ChoiceScreen>(Search.All))
             {
                 var prizes = screen.SceneObject.GetAllBelow<Button>(Search.All).Select(prize => prize.Transform);
-                screen.SceneObject.Add(new PressHint { _hand = _hand, _places = [.. prizes] });
+                var hint = new PressHint { _hand = _hand, _places = [.. prizes] };
+                // It leads on to another one.
+                hint._prefers = prize => prize != hint.Chosen;
+                screen.SceneObject.Add(hint);
             }
         }
     }
