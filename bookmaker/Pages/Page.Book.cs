@@ -3,6 +3,8 @@ namespace Bookmaker;
 // What reaches beyond the page.
 public abstract partial class Page
 {
+    private const string Popup = "Popup";
+
     protected internal Plain TurnPage() => new(this, "ChangeScene");
 
     protected internal Plain TurnBack() => CallApp("PreviousPage");
@@ -11,7 +13,7 @@ public abstract partial class Page
 
     /// <summary>Opens a scene over this page: <c>Then</c> follows when it was won, <c>IfStopped</c> when it was given up.</summary>
     protected internal Plain Open<T>() where T : PopupPage =>
-        new Plain(this, "Popup", "Start", "Complete", "Stop", "Close").Set("scene", Reference.To(typeof(T)));
+        new Plain(this, Popup, "Start", "Complete", "Stop", "Close").Set("scene", Reference.To(typeof(T)));
 
     /// <summary>Plays this page again from its beginning.</summary>
     protected internal Plain StartOver() => new(this, "ResetScene");

@@ -143,6 +143,9 @@ public abstract partial class Page
         if (touches.Length == 0)
             return;
         WatchReading();
+        // A window has hands of its own.
+        foreach (var window in AllCues(Cues).Where(static cue => cue.Kind == Popup).ToArray())
+            window.Connect("Start", [Progress]);
         Order[] anew = [Stir(), .. _stopsWithTouch, .. _rests];
         var tries = Counter();
         tries.Then(Is(tries, Tries + 1).Less(anew));

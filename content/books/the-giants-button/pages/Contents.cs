@@ -10,8 +10,8 @@ internal sealed class Contents : PrintedPage
         Backdrop();
         WhenAnyOpened(Music("tiptoe", volume: 0.4f));
         // Nobody invites those who read by themselves. To the others the story comes anyway.
-        var begins = Beckon(by: GoTo<Coat>(), after: 9);
-        Wait(1).Then(Say("contents-invite").Then(begins));
+        var begins = Wait(9).Then(GoTo<Coat>());
+        Wait(1).Then(Say("contents-invite").Then(begins, Fingers().With(begins)));
         Button("part-coat", Does.Open<Coat>(), at: (-5.32f, 3.26f));
         Button("part-pop", Does.Open<Pop>(), at: (-2.28f, 0.56f));
         Button("part-table", Does.Open<Table>(), at: (-5.32f, -2.74f));
