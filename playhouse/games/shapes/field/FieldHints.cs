@@ -35,7 +35,13 @@ internal sealed class FieldHints : Hints<Shape>
     }
 
     /// <summary>Also while the child does what it was shown: the hole is where the hand has been.</summary>
-    protected override void OnLateFrame() => _field.IsHeld = Shown != null || _taught is { Mode: ShapeMode.Drag };
+    protected override void OnLateFrame()
+    {
+        // A lost one comes again as another.
+        if (_taught is { Mode: ShapeMode.Disappear })
+            _taught = null;
+        _field.IsHeld = Shown != null || _taught is { Mode: ShapeMode.Drag };
+    }
 
     private void OnFitted(Shape shape)
     {
@@ -62,8 +68,8 @@ internal sealed class FieldHints : Hints<Shape>
         if (_field.FindPair(_canBeTaken) is not { } pair)
             return;
         _hand.Drag(shape.SceneObject, pair.Hole.SceneObject, DragSeconds);
-        _taught = shape;
-        _shownAt = Clock.Time;
+        if (shape != _taught)
+            (_taught, _shownAt) = (shape, Clock.Time);
     }
 
     protected override void Hide()

@@ -46,6 +46,18 @@ public sealed class ExtraPlayTests : GameTests
     }
 
     [Fact]
+    public void Whoever_does_as_the_hand_does_fits_ten_before_the_game_is_over()
+    {
+        Open(ShapesScenes.ExtraGame);
+        var fits = 0;
+        Scenes.Find<ExtraGameField>()!._fitted.Add(_ => fits++);
+
+        new Follower(Running).Play(seconds: 200, until: () => fits == 10 || PacedPlayer.IsOver);
+
+        Assert.Equal(10, fits);
+    }
+
+    [Fact]
     public void No_heart_is_lost_while_the_hand_explains()
     {
         Open(ShapesScenes.ExtraGame);
