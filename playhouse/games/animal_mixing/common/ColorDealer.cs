@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Gives things other colors in each play and visit, and the next one on demand.</summary>
 internal sealed class ColorDealer : Component
 {
-    /// <summary>The choice of the last play, by name.</summary>
+    /// <summary>What was seen last, by name.</summary>
     private static readonly PerRun<Dictionary<string, int>> _latest = new(static () => []);
 
     private static readonly string[] _ownColors = ["pupil", "mouth"];
@@ -47,7 +47,10 @@ internal sealed class ColorDealer : Component
     {
         foreach (var dyed in _all)
             if (dyed.Things.Contains(thing))
+            {
                 dyed.Show(dyed.Choice + 1);
+                _latest.Value[dyed.Name] = dyed.Choice;
+            }
     }
 
     private static Material Dye(Color[] from, Color[] to)
