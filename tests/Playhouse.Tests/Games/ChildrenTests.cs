@@ -18,6 +18,10 @@ public abstract class ChildrenTests : GameTests
     /// <summary>Seconds in which the slowest has won any game, or read any book with all its games.</summary>
     private const float LongestPlay = 1200;
 
+    /// <summary>Besides those that have a celebration of the kit.</summary>
+    private static readonly string[] _gamesWithEnd =
+        ["Potions", "Crystals", "MagicWands", "FlightOnBroom", "Game_Shapes_MainGame", "Game_Shapes_MainMenu"];
+
     /// <summary>There the hand doesn't lead everybody to the end yet.</summary>
     private static readonly GamesType[] _vehicles = [GamesType.CarsGame, GamesType.ZazazAdiv, GamesType.PlanesGame];
 
@@ -84,7 +88,8 @@ public abstract class ChildrenTests : GameTests
         Running.Start("Room A");
         BooksScene.Register();
         Running.JumpTo(place);
-        var hasEnd = Scenes.Find<Celebration>(Search.All) != null || Playhouse.Books.Player.instance != null;
+        var hasEnd = Scenes.Find<Celebration>(Search.All) != null || Playhouse.Books.Player.instance != null
+            || _gamesWithEnd.Contains(place);
 
         child.Play(hasEnd ? LongestPlay : PlayTime, until: () => child.Wins > 0);
 

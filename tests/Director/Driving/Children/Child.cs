@@ -21,6 +21,9 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Whoever comes back to a book's first page after so many others has read it.</summary>
     private const int PagesOfBook = 5;
 
+    /// <summary>The line that is said at the end of a game.</summary>
+    private const string Cheer = "praise-hooray";
+
     private readonly Invitations _invitations = new();
     private readonly List<string> _pages = [];
     private Press? _latest;
@@ -28,6 +31,7 @@ internal abstract class Child(Driver driver, int seed)
     private float _idle;
     private string _place = "";
     private bool _isCelebrating;
+    private bool _isCheered;
 
     /// <summary>What it did, a line each.</summary>
     public List<string> Deeds { get; } = [];
@@ -78,6 +82,7 @@ internal abstract class Child(Driver driver, int seed)
                 ForgetAll();
             }
             NoticePassingCelebration();
+            NoticeCheer();
             if (ReplayButton is { } replay)
             {
                 Wins++;
@@ -109,6 +114,18 @@ internal abstract class Child(Driver driver, int seed)
             return;
         Wins++;
         Note("has won, and plays on");
+    }
+
+    /// <summary>Games without a celebration of the kit have the narrator's cheer at their end.</summary>
+    private void NoticeCheer()
+    {
+        var (cheered, isHeard) = (_isCheered, Scenes.FindAll<SoundSource>().Exists(static source =>
+            source is { IsPlaying: true, Clip.Name: var line } && line.StartsWith(Cheer, StringComparison.Ordinal)));
+        _isCheered = isHeard;
+        if (cheered || !isHeard || Scenes.Find<Celebration>(Search.All) != null)
+            return;
+        Wins++;
+        Note("has won");
     }
 
     /// <summary>Does what the hand has shown, in the child's own way. False if it has nothing to do.</summary>
