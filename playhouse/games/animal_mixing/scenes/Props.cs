@@ -67,6 +67,6 @@ internal static class Props
     public static TutorialDrag AddDraggingHand(this SceneObject parent)
     {
         var hand = parent.AddHand();
-        return hand.SceneObject.Add(new TutorialDrag { finger = hand, beginOffset = (0.8f, -1), _delay = 0 });
+        return hand.SceneObject.Add(new TutorialDrag { finger = hand, beginOffset = (0.8f, -1) });
     }
 }

@@ -99,13 +99,12 @@ public sealed class ScaffoldTests : AnimalGameTests
         root.AddHints();
         Running.Host.Frame();
         var hint = TutorialDrag.instance!;
-        hint._delay = 2;
         hint.PlayFingerAnimation(root.Transform);
-        Running.Play(3);
+        Running.Play(1);
         Assert.Equal(1, hint.finger.Alpha);
 
         hint.PlayFingerAnimation(root.Transform);
-        Running.Play(3);
+        Running.Play(1);
         hint.StopFingerTutorial();
         Running.Play(1.5f);
 

@@ -102,8 +102,6 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
                 finger = root.AddHand(),
                 applyButtonPos = menu.Apply.Transform,
                 nextButtonPos = menu.Next.SceneObject.Rect,
-                _delay = 0,
-                _nextButtonDelay = 0,
             },
             new PuzzleHints
             {
