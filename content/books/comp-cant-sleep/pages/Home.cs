@@ -15,8 +15,6 @@ internal sealed class Home : BedtimePage
 
     protected internal override string Background => "#1a2150";
 
-    protected internal override Transition Transition => Transition.Fade;
-
     protected override void Direct()
     {
         Open("lullaby");
@@ -61,7 +59,7 @@ internal sealed class Home : BedtimePage
     private void TuckIn(Thing tail)
     {
         Spot up = tail;
-        Beckon(by: Is(Steps, 3).Yes(Is(Asleep, 0).Yes(Gesture(0.4f, up.Beside(0.2f, 1)))), after: 5);
+        Beckon(by: Is(Steps, 3).Yes(IsVisible(tail).Yes(Gesture(0.4f, up.Beside(0.2f, 1)))), after: 5);
         var slips = Move(tail, up.Beside(0, -1.5f), 0.9f, Ease.InQuad).Then(Hide(tail, 0), Steps);
         Tap(tail, "comp-giggle").With(
             Is(Steps, 3).Yes(slips, Play("tail-tickles")).No(For(0.7f, Turn(tail, 14, 0.12f).AndBack())));
