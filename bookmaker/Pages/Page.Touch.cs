@@ -143,9 +143,10 @@ public abstract partial class Page
         if (touches.Length == 0)
             return;
         WatchReading();
-        // A window has hands of its own.
+        // A window has hands of its own. Behind it the child is as new to the page.
         foreach (var window in AllCues(Cues).Where(static cue => cue.Kind == Popup).ToArray())
-            window.Connect("Start", [Progress]);
+            foreach (var exit in (string[])["Start", "Complete", "Stop"])
+                window.Connect(exit, [Progress]);
         Order[] anew = [Stir(), .. _stopsWithTouch, .. _rests];
         var tries = Counter();
         tries.Then(Is(tries, Tries + 1).Less(anew));
