@@ -45,17 +45,30 @@ public abstract class ChildrenTests : GameTests
     {
         [Theory]
         [MemberData(nameof(Games), MemberType = typeof(ChildrenTests))]
+        public void Whoever_does_as_the_hand_does_gets_to_the_end(string game, int seed) =>
+            AssertGetsToTheEnd(game, seed, new Follower(Running, seed));
+    }
+
+    public sealed class ReadingFollowers : ChildrenTests
+    {
+        [Theory]
         [MemberData(nameof(Books), MemberType = typeof(ChildrenTests))]
-        public void Whoever_does_as_the_hand_does_gets_to_the_end(string place, int seed) =>
-            AssertGetsToTheEnd(place, seed, new Follower(Running, seed));
+        public void Whoever_does_as_the_hand_does_gets_to_the_end(string book, int seed) =>
+            AssertGetsToTheEnd(book, seed, new Follower(Running, seed));
     }
 
     public sealed class Tappers : ChildrenTests
     {
         [Theory]
         [MemberData(nameof(Games), MemberType = typeof(ChildrenTests))]
+        public void Whoever_only_taps_gets_to_the_end(string game, int seed) => AssertGetsToTheEnd(game, seed, new Tapper(Running, seed));
+    }
+
+    public sealed class ReadingTappers : ChildrenTests
+    {
+        [Theory]
         [MemberData(nameof(Books), MemberType = typeof(ChildrenTests))]
-        public void Whoever_only_taps_gets_to_the_end(string place, int seed) => AssertGetsToTheEnd(place, seed, new Tapper(Running, seed));
+        public void Whoever_only_taps_gets_to_the_end(string book, int seed) => AssertGetsToTheEnd(book, seed, new Tapper(Running, seed));
     }
 
     public sealed class Caught : ChildrenTests

@@ -1,6 +1,7 @@
 using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Stage;
+using Page = Playhouse.Books.Scene;
 using Player = Playhouse.Books.Player;
 
 namespace Director;
@@ -26,6 +27,9 @@ internal abstract class Child(Driver driver, int seed)
 
     private readonly Invitations _invitations = new();
     private readonly List<string> _pages = [];
+
+    /// <summary>Those of the book.</summary>
+    private readonly HashSet<Page> _gamesWon = [];
     private Press? _latest;
     private int _alike;
     private float _idle;
@@ -81,6 +85,8 @@ internal abstract class Child(Driver driver, int seed)
                 CountPage();
                 ForgetAll();
             }
+            if (Player.instance?.CurrentPopup is { popup.IsWon: true } game)
+                _gamesWon.Add(game);
             NoticePassingCelebration();
             NoticeCheer();
             if (ReplayButton is { } replay)
@@ -178,7 +184,7 @@ internal abstract class Child(Driver driver, int seed)
 
     private void CountPage()
     {
-        if (Player.instance == null)
+        if (Player.instance?.project is not { } book)
         {
             _pages.Clear();
             return;
@@ -188,6 +194,8 @@ internal abstract class Child(Driver driver, int seed)
         {
             Wins++;
             Note("has read the book");
+            if (Array.Find(book.scenes, game => game.popup is not (null or Playhouse.Books.CustomPopup) && !_gamesWon.Contains(game)) is { } missed)
+                Trouble = $"has read the book, but not won its {missed.SceneObject.Name}";
             _pages.Clear();
         }
         if (!_pages.Contains(_place))
