@@ -111,11 +111,14 @@ public partial class Drawing
         var place = _line.Path.At(time);
         if (Vector2.Distance(place, _lastPathPosition) > MinTouchOffset)
         {
-            // It has lost the path, as at a corner that it cut, and draws again as soon as it is back.
+            // It has lost the path, and draws again as soon as it is back. A corner that it cut counts as drawn.
             if (Vector2.Distance(finger, place) > MinTouchOffset)
                 return;
-            _coverage.EndStroke();
-            BeginLine(time);
+            if (!_coverage.IsNear(time))
+            {
+                _coverage.EndStroke();
+                BeginLine(time);
+            }
         }
         if (_coverage.GoOn(time))
         {

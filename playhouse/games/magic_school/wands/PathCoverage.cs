@@ -6,6 +6,9 @@ internal sealed class PathCoverage
     /// <summary>A longer step went the short way, across the seam.</summary>
     private const float LongestStep = 0.5f;
 
+    /// <summary>A share of the path.</summary>
+    private const float Corner = 0.12f;
+
     /// <summary>Less than 1 by what many small sums may lose.</summary>
     private const float WholePath = 0.9999f;
 
@@ -30,6 +33,13 @@ internal sealed class PathCoverage
         _drawDirection = _lastDrawDirection = DrawDirection.Unknown;
         _lastPathTime = time;
         _segment = Open(time);
+    }
+
+    /// <summary>Whether the stroke has only a corner to go to this time.</summary>
+    public bool IsNear(float time)
+    {
+        var way = MathF.Abs(time - _lastPathTime);
+        return MathF.Min(way, 1 - way) < Corner;
     }
 
     /// <summary>False when the stroke stands still.</summary>

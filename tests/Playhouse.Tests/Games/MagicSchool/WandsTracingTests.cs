@@ -179,6 +179,21 @@ public sealed class WandsTracingTests : WandsTests
         Assert.InRange(Drawing.GetDrawedLineLength(), 0.35f, 0.6f);
     }
 
+    [Theory]
+    [InlineData("star", 0.35f)]
+    [InlineData("moon", 0.55f)]
+    public void A_shape_is_whole_though_the_finger_cuts_a_corner(string shape, float cut)
+    {
+        Begin(shape);
+        Running.Press(PlaceAt(0));
+        for (var share = 0f; share < 1.05f; share += 0.01f)
+            if (share < cut || share > cut + 0.1f)
+                Running.Move(PlaceAt(share % 1), seconds: 0.03f);
+        Running.Release();
+
+        PlayUntil(() => _isComplete, seconds: 0.3f);
+    }
+
     [Fact]
     public void Taps_leave_the_hand_to_a_child_who_needs_it_and_a_stroke_goes_on_from_where_it_began()
     {
