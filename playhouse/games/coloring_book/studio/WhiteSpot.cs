@@ -12,11 +12,14 @@ internal readonly record struct WhiteSpot(Vector2 Middle, float Size)
     /// <summary>First row to look at, in these steps. At the lower edge most of the hand would be out of the picture.</summary>
     private const int FirstRow = 10;
 
-    /// <summary>The widest one in the area that has most left to paint; null when nothing large is white any more.</summary>
+    /// <summary>
+    /// The widest one in the area that has most left to paint. What is drawn comes before the background, which reaches the sheet's sides.
+    /// Null when nothing large is white any more.
+    /// </summary>
     public static WhiteSpot? Find(Sheet sheet)
     {
         var white = (Color32)Color.White;
-        var spots = new (WhiteSpot Widest, int Pixels)[byte.MaxValue + 1];
+        var spots = new (WhiteSpot Widest, int Pixels, bool IsAtSide)[byte.MaxValue + 1];
         // How many steps wide the largest square is whose upper right corner lies in each column: of this row, and of the one below.
         var (sides, below) = (new int[sheet.Paint.Width / Step], new int[sheet.Paint.Width / Step]);
         for (var row = FirstRow; row < sheet.Paint.Height / Step; row++, (sides, below) = (below, sides))
@@ -30,11 +33,12 @@ internal readonly record struct WhiteSpot(Vector2 Middle, float Size)
                     continue;
                 ref var spot = ref spots[sheet.Areas[x, y]];
                 spot.Pixels++;
+                spot.IsAtSide |= column == 0 || column == sides.Length - 1;
                 var size = (sides[column] - 1) * Step;
                 if (size > spot.Widest.Size)
                     spot.Widest = new WhiteSpot((x - size / 2f, y - size / 2f), size);
             }
-        return spots.Where(spot => spot.Widest.Size >= SmallestSize).OrderByDescending(spot => spot.Pixels)
+        return spots.Where(spot => spot.Widest.Size >= SmallestSize).OrderBy(spot => spot.IsAtSide).ThenByDescending(spot => spot.Pixels)
             .Select(spot => (WhiteSpot?)spot.Widest).FirstOrDefault();
     }
 

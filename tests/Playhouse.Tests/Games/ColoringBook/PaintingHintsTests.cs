@@ -91,6 +91,16 @@ public sealed class PaintingHintsTests : DrawingSceneTests
     }
 
     [Fact]
+    public void The_fox_is_painted_before_the_sky()
+    {
+        OpenPage(_fox);
+        var sheet = Canvas.Sheet!;
+        var spot = WhiteSpot.Find(sheet)!.Value;
+        var area = sheet.Areas[(int)spot.Middle.X, (int)spot.Middle.Y];
+        Assert.DoesNotContain(Enumerable.Range(0, sheet.Paint.Height), y => sheet.Areas[0, y] == area);
+    }
+
+    [Fact]
     public void When_nothing_is_white_any_more_it_shows_the_way_out()
     {
         OpenPage(BlankPage);
