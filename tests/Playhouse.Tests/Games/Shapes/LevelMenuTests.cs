@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Shapes;
 
 namespace Playhouse.Tests.Games.Shapes;
@@ -36,6 +37,24 @@ public sealed class LevelMenuTests : GameTests
         var open = buttons.Where(name => Menu!.SceneObject.Find(name) is { ActiveInTree: true } button
             && button.Get<Button>()!.IsInteractable);
         Assert.Equal(offer, $"{Menu!.mLevelText!.Text}: {string.Join(", ", open)}");
+    }
+
+    [Theory]
+    [InlineData(1, "Play next")]
+    [InlineData(12, "Home")]
+    public void After_a_level_the_hand_leads_to_what_is_new(int level, string button)
+    {
+        Open(ShapesScenes.MainGame);
+        Field.StartLevel(level);
+        Field.LevelCompleteEvent.Raise(Field);
+        for (var time = 0; time < 2; time++)
+        {
+            PlayUntil(() => Scenes.Find<HintHand>() is { Alpha: 1 });
+            var pointsAt = ((HandTarget)Menu!.SceneObject.Find(button)!).OnScreen!.Value;
+            Assert.Equal(0, Vector2.Distance(pointsAt, Scenes.Find<HintHand>()!.Position), 1f);
+            Running.Tap((100, 500));
+            Rest();
+        }
     }
 
     [Fact]

@@ -20,20 +20,23 @@ internal static class LevelMenu
             .AddNumber("Number", at: (0, 5), size: (150, 140));
 
         var choices = panel.AddChoices("Choices");
-        choices.AddChoice("Home", "button-home", menu.OnHomeButton);
+        var home = choices.AddChoice("Home", "button-home", menu.OnHomeButton);
         menu._continueButton = choices.AddMainChoice("Continue", "button-play", menu.Hide);
         menu.mPlayButton = choices.AddMainChoice("Play", "button-play", menu.OnPlayButton);
         menu.mPlayNextButton = choices.AddMainChoice("Play next", "button-play", menu.OnPlayNextButton);
         menu.mReplayButton = choices.AddChoice("Replay", "button-replay", menu.OnPlayButton);
-        Button[] waysToPlay = [menu._continueButton, menu.mPlayButton, menu.mPlayNextButton, menu.mReplayButton];
-        menu._hint = choices.Add(new PressHint
-        {
-            _places = Array.ConvertAll(waysToPlay, static button => button.Transform),
-            // In a pause, nobody is led to begin anew.
-            _prefers = place => place.SceneObject.Active && (menu.IsLevelComplete || place != menu.mReplayButton.Transform),
-        });
+        Button[] ways = [menu._continueButton, menu.mPlayButton, menu.mPlayNextButton, menu.mReplayButton, home];
+        menu._hint = choices.Add(new PressHint { _places = Array.ConvertAll(ways, static button => button.Transform), _prefers = LeadsOn });
         menu.mCloseButton = panel.AddClose(menu.Hide);
         return menu.SceneObject;
+
+        // In a pause, nobody is led to begin anew, and behind the last level to the other games.
+        bool LeadsOn(Transform way)
+        {
+            var isLast = menu.IsLevelComplete && menu.LevelId == menu.MaxLevelId;
+            return way == home.Transform ? isLast
+                : way.SceneObject.Active && (way != menu.mReplayButton.Transform || (menu.IsLevelComplete && !isLast));
+        }
     }
 
     private static Button AddArrow(SceneObject level, string name, Alignment side, Action tapped)
