@@ -39,8 +39,13 @@ public static class Panels
     public static Button AddRoundButton(this SceneObject parent, string name, string drawing, LayoutRect place) =>
         parent.Add(name, place, new FigureFrame { Figure = Content.Figure(drawing) }).Add(new Button());
 
-    public static Button AddCloseButton(this SceneObject panel) =>
-        panel.AddRoundButton("Close", "button-close", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
+    /// <summary>It calls for a finger when nobody has touched the window for a while.</summary>
+    public static Button AddCloseButton(this SceneObject panel)
+    {
+        var button = panel.AddRoundButton("Close", "button-close", LayoutRect.At(Alignment.TopRight, (40, 40), (150, 150)));
+        button.SceneObject.Add(new CallAfterRest());
+        return button;
+    }
 
     /// <summary>A round button that is still white, and has no number yet.</summary>
     public static (Button Button, Label Number, Image Face, Image Side) AddNumberButton(

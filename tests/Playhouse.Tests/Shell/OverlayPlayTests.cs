@@ -77,6 +77,18 @@ public sealed class OverlayPlayTests : IDisposable
     }
 
     [Fact]
+    public void The_way_out_of_a_gate_calls_for_a_child_who_rests()
+    {
+        ScreenIds.ParentGate.Show();
+        _host.Play(7);
+        var close = Scenes.Find("Close")!.Transform;
+        Assert.Equal(1, close.Scale.X, 0.01f);
+
+        _driver.PlayUntil(() => close.Scale.X > 1.1f, seconds: 2);
+        _driver.PlayUntil(() => close.Scale.X == 1);
+    }
+
+    [Fact]
     public void The_small_button_ends_the_app()
     {
         ScreenIds.Exit.Show();

@@ -12,7 +12,8 @@ internal sealed class MenuHint : Hints<Transform>
     internal IslandGameButtons[] _downloads = [];
 
     protected override Transform? NextTarget() =>
-        Array.Exists(_downloads, static download => download is { HasRing: true, IsInFront: true }) ? null : _front;
+        UIController.Instance is { HasActiveScreens: true }
+        || Array.Exists(_downloads, static download => download is { HasRing: true, IsInFront: true }) ? null : _front;
 
     protected override void Show(Transform place) => _hand.Tap(place);
 
