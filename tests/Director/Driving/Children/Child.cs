@@ -194,13 +194,15 @@ internal abstract class Child(Driver driver, int seed)
         {
             Wins++;
             Note("has read the book");
-            if (Array.Find(book.scenes, game => game.popup is not (null or Playhouse.Books.CustomPopup) && !_gamesWon.Contains(game)) is { } missed)
+            if (Array.Find(book.scenes, IsMissed) is { } missed)
                 Trouble = $"has read the book, but not won its {missed.SceneObject.Name}";
             _pages.Clear();
         }
         if (!_pages.Contains(_place))
             _pages.Add(_place);
     }
+
+    private bool IsMissed(Page game) => game.popup is not (null or Playhouse.Books.CustomPopup) && !_gamesWon.Contains(game);
 
     protected virtual void ForgetAll()
     {
