@@ -4,7 +4,7 @@ namespace Playhouse.Gameplay;
 /// Chooses when the hand helps, and with what. A touch sends it away; it comes back soon for a child who is new to the step,
 /// and only after a longer pause for one who knows it. For one who keeps trying in vain it comes between the touches, and stays.
 /// </summary>
-public abstract class Hints<T> : Component where T : Component
+public abstract class Hints<T> : ProgressReporter where T : Component
 {
     /// <summary>Seconds without a touch, for a child who knows the step.</summary>
     internal float _pause = 6;
@@ -86,11 +86,19 @@ public abstract class Hints<T> : Component where T : Component
             _idleTime = 0;
     }
 
+    /// <summary>As after many misses: the hand helps, and stays whatever the child touches, until <see cref="ReportSuccess"/>.</summary>
+    protected void CallForHelp()
+    {
+        while (!NeedsHelp)
+            ReportMiss();
+    }
+
     /// <summary>Something went on. If the hand is there, it shows the next step at once; otherwise that waits for a whole pause.</summary>
     protected void ReportSuccess()
     {
         _misses.ReportSuccess();
         _idleTime = 0;
+        ProgressTime = Clock.Time;
     }
 
     private void PointAt(T? next)

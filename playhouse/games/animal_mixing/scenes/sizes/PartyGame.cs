@@ -170,8 +170,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
 
     private sealed record Kind(
         string Name, AnimatorMachine Machine, string Sound, PasteTweenType Flight, float Tilt, Vector2 Size, string[] Colors,
-        string[] Patterns,
-        Func<Seat, SceneObject> Place)
+        string[] Patterns, Func<Seat, SceneObject> Place)
     {
         public string Drawing => $"party-{Name.ToLowerInvariant()}";
     }

@@ -44,11 +44,7 @@ internal sealed class StepHints : Hints<Transform>
     }
 
     /// <summary>The child wants something of a thing that lacks another one first, and needn't try again to be shown which.</summary>
-    public void ReportQuestion()
-    {
-        for (var i = 0; i < _missesBeforeHelp; i++)
-            ReportMiss();
-    }
+    public void ReportQuestion() => CallForHelp();
 
     protected override Transform? NextTarget() => _findNext();
 
