@@ -7,8 +7,9 @@ namespace Bench.Limits;
 /// <summary>A quick finger on a vehicle in its garage, with each painting tool and with the sponge.</summary>
 internal sealed class RubbedVehicle(string garage, double max, Func<PlayedScene> open) : ILimit
 {
-    private const int WarmUpFrames = 20;
-    private const int Frames = 60;
+    // Together less than washes the vehicle.
+    private const int WarmUpFrames = 4;
+    private const int Frames = 15;
 
     public string Name => $"a frame in which the slowest tool of {garage} moves 100 px";
     public double Max => max;

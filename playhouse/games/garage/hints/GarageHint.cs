@@ -11,13 +11,15 @@ internal class GarageHint : Hints<Transform>
     internal HintHand _handFromSide = null!;
     internal GarageNavigation _navigation = null!;
 
+    /// <summary>As a share of the body's height: there, every vehicle is solid.</summary>
+    private const float BelowMiddle = 0.05f;
+
     private int _department;
     private bool _showsWayOn;
     private Transform? _next;
 
-    public GarageHint() => (_newcomerPause, _pause) = (4, 10);
-
-    protected override bool CountsTouches => false;
+    /// <summary>Whoever dabs paint has fun too, and sees it only now and then.</summary>
+    public GarageHint() => (_newcomerPause, _pause, _missesBeforeHelp, _maxDuration) = (4, 10, 6, 7);
 
     protected override bool KnowsStep => _showsWayOn && _department == _navigation.CurrentDepartmentIndex;
 
@@ -44,7 +46,7 @@ internal class GarageHint : Hints<Transform>
         else if (_showsWayOn)
             _hand.Tap(thing);
         else
-            _handFromSide.Drag(thing, PlaceFor(thing));
+            _handFromSide.Drag(thing, thing.Get<BaseSticker>() is { } sticker ? PlaceOnBody(sticker) : PlaceFor(thing));
     }
 
     protected override void Hide()
@@ -57,6 +59,13 @@ internal class GarageHint : Hints<Transform>
 
     /// <summary>Where on the vehicle a thing from a platform belongs.</summary>
     protected virtual Transform PlaceFor(Transform thing) => Vehicle!;
+
+    /// <summary>Where a finger lets a sticker go, which hovers above it, so that it sticks.</summary>
+    private static HandTarget PlaceOnBody(BaseSticker sticker)
+    {
+        var body = PaintDepartment.Instance!.paintCarMesh.GetAbove<IPaintedVehicle>()!.BodySprite.WorldBounds;
+        return (Vector2)body.Center - (0, body.Size.Y * BelowMiddle + sticker.yOffset);
+    }
 
     /// <summary>The vehicle to paint, or what lies on the middle platform.</summary>
     private Transform? ThingToTry()

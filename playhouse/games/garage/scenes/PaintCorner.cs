@@ -94,6 +94,7 @@ internal static class PaintCorner
     private static void AddSponge(SceneObject tools, Sponge sponge)
     {
         sponge.resetTexture = true;
+        sponge.rubDuration = 0.35f;
         sponge.audioClip = Content.Sound("garage/wash");
         sponge.rinseSound = Content.Sound("garage/rinse");
         sponge.foamSponge = Foam.AtFinger();

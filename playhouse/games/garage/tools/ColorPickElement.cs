@@ -29,6 +29,7 @@ public sealed class ColorPickElement : Component, IObserver
         foreach (var other in SceneObject.Parent!.GetAllBelow<IObserver>(Search.All))
             other.Notify();
         SetSelected(true);
+        Sponge.instance?.PutAside();
         Get<Sound>()?.PlaySound();
     }
 

@@ -77,6 +77,13 @@ public sealed class Sponge : PaintTool
         department.lastBrush = null;
     }
 
+    /// <summary>Whoever chooses a color wants to paint, and has the brush again.</summary>
+    public void PutAside()
+    {
+        if (PaintDepartment.Instance is { lastBrush: null })
+            _brushBefore?.UseBrush();
+    }
+
     public override void Reset()
     {
         _spongeTrigger.Alive()?.SetActive(false);

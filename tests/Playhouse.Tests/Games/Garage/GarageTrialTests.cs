@@ -28,6 +28,15 @@ public sealed class GarageTrialTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_chooses_a_color_after_the_sponge_paints_again()
+    {
+        _show.Tap("sponge");
+        Scenes.FindAll<ColorPickElement>()[3].OnClick();
+        _show.Drag(_hull, (1000, 290));
+        Assert.False(IsClean);
+    }
+
+    [Fact]
     public void Each_tool_paints_in_its_own_way_until_the_sponge_has_rubbed_long_enough()
     {
         var pictures = new HashSet<int> { Hash() };
@@ -38,10 +47,10 @@ public sealed class GarageTrialTests : IDisposable
             Assert.True(pictures.Add(Hash()), tool.SceneObject.Name);
 
             _show.Tap("sponge");
-            Rub(1.8f);
-            Rub(1.8f);
+            Rub(0.2f);
+            Rub(0.2f);
             Assert.False(IsClean);
-            Rub(2.1f);
+            Rub(0.5f);
             Assert.True(IsClean);
         }
         Assert.Equal(Enum.GetValues<DrawMode>().Length, pictures.Count - 1);
