@@ -11,16 +11,21 @@ internal sealed class GarageRoom
 
     private const float Width = 19.2f;
 
+    /// <summary>How far the land outside goes by, as a share of the walls' way.</summary>
+    private const float OutsideShare = 0.25f;
+
     private readonly SceneObject _walls;
 
     /// <param name="walls">The drawings, one for each department.</param>
     /// <param name="floor">A drawing that goes on without end.</param>
-    public GarageRoom(SceneObject root, string[] walls, string floor)
+    /// <param name="tint">Colors the walls, which are drawn pale.</param>
+    public GarageRoom(SceneObject root, string[] walls, string floor, Color? tint = null)
     {
         Back = root.Add("Room", new SortingGroup { Order = SortingOrders.Backdrop });
+        Outside = Back.Add("Outside");
         _walls = Back.Add("Walls");
         foreach (var (i, wall) in walls.Index())
-            _walls.Add("Wall", at: (i * Width, 0), new SpriteRenderer { Sprite = Content.Art(wall) });
+            _walls.Add("Wall", at: (i * Width, 0), new SpriteRenderer { Sprite = Content.Art(wall), Color = tint ?? Color.White });
         var picture = Content.Art(floor);
         Floor = Back.Add("Floor");
         Floor.Add("Tiles", at: (Width * (walls.Length - 1) / 2, Line - picture.Shape.Height / 2),
@@ -29,6 +34,9 @@ internal sealed class GarageRoom
 
     /// <summary>Holds what stands behind the vehicle, and stays with it.</summary>
     public SceneObject Back { get; }
+
+    /// <summary>The land behind the holes in the walls.</summary>
+    public SceneObject Outside { get; }
 
     /// <summary>The floor. What is put on it goes by too.</summary>
     public SceneObject Floor { get; }
@@ -43,6 +51,11 @@ internal sealed class GarageRoom
         time = seconds,
         gears = Back.Add(new GearRotation { gears = gears }),
         beltSound = Content.Sound(sound),
-        paralaxLayers = [new(_walls, ParalaxMethod.XPosition, Width), new(Floor, ParalaxMethod.XPosition, Width)],
+        paralaxLayers =
+        [
+            new(Outside, ParalaxMethod.XPosition, Width * OutsideShare),
+            new(_walls, ParalaxMethod.XPosition, Width),
+            new(Floor, ParalaxMethod.XPosition, Width),
+        ],
     };
 }

@@ -10,7 +10,7 @@ internal static class HeroPaintCorner
     /// <param name="board">The drawing that hangs behind the tools.</param>
     public static PaintDepartment Make(string board)
     {
-        var paint = PaintCorner.Make(_tools, new Sponge { rubDuration = 1.5f, returnsBrush = true }, railX: 2.1f, board);
+        var paint = PaintCorner.Make(_tools, new Sponge { returnsBrush = true }, railX: 2.1f, board);
         paint.paintCarMesh.Add(new PaintTouchFilter { _answers = static part => part.GetAbove<IPaintedHero>() != null });
         return paint;
     }

@@ -11,7 +11,7 @@ public static class PhotoCard
     /// <param name="trim">The drawing on the card's lower edge.</param>
     public static SceneObject Make(string trim = "photo-ribbon")
     {
-        var card = new SceneObject("Card", LayoutRect.Fill(0));
+        var card = new SceneObject("Trip photo", LayoutRect.Fill(0));
         card.Add("Picture", LayoutRect.At(Alignment.Center, (0, 28), (1024, 768)), new RawImage());
         card.Add("Border", LayoutRect.Fill(0), new Image { Sprite = Content.Art("garage/photo-frame") });
         var picture = Content.Art($"garage/{trim}");
