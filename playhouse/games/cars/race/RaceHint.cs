@@ -1,12 +1,14 @@
-using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>The hand presses the button where a finger makes the car go, and the narrator says it once.</summary>
-internal sealed class RaceHint : Hints<CarWheel>
+/// <summary>
+/// The hand presses the button where a finger makes the car go, and the narrator says it once. On a slope it stays down until the car is
+/// over the top.
+/// </summary>
+internal sealed class RaceHint : DriveHint<CarWheel>
 {
-    internal HintHand _hand = null!;
     internal Narrator _narrator = null!;
     internal SoundClip _line = null!;
 
@@ -16,24 +18,44 @@ internal sealed class RaceHint : Hints<CarWheel>
     // In units: whoever has come so far knows how.
     private const float FirstWay = 60;
 
-    /// <summary>Where a finger drives the car well, in pixels of the picture.</summary>
-    public static Vector2 Pedal => (1700, 360);
+    // In units a second.
+    private const float Going = 1;
 
     private StartButton? _button;
+
+    /// <summary>That of the start, which goes as soon as the car does.</summary>
+    private StartButton? _firstButton;
     private bool _isSaid;
 
-    protected override bool CountsTouches => false;
+    /// <summary>Where a finger drives the car well, in pixels of the picture.</summary>
+    public static Vector2 Place => (1700, 360);
 
-    protected override bool KnowsStep => TracksGenerator.instance is { currentCarPos: > FirstWay };
+    protected override Vector2 Pedal => Place;
+
+    protected override float? Way => TracksGenerator.instance is { IsReady: true } road ? road.currentCarPos : null;
+
+    protected override bool IsGoing => CarWheel.instance is { rb2d.Velocity.X: > Going };
+
+    protected override bool MayRollBack => CarWheel.instance is { IsClimbing: true };
+
+    protected override bool KnowsStep => Way > FirstWay;
+
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        if (Shown == null || _button.Alive() != null)
+            return;
+        _firstButton ??= Scenes.Find<StartButton>();
+        if (_firstButton.Alive() == null)
+            _button = SceneObject.Scene!.Root.Add(_makeButton()).Get<StartButton>();
+    }
 
     protected override CarWheel? NextTarget() =>
         CarWheel.instance is { Enabled: true } car && car.Get<CarSounds>() is { _startedEngine: true } ? car : null;
 
     protected override void Show(CarWheel car)
     {
-        if (Scenes.Find<StartButton>() == null)
-            _button = SceneObject.Scene!.Root.Add(_makeButton()).Get<StartButton>();
-        _hand.BeginGesture(HandTarget.AtPixel(Pedal)).FadeIn().Down().Rest(2).Up().FadeOut().Rest(0.6f).Repeat();
+        base.Show(car);
         if (!_isSaid)
             _narrator.SayNext(_line);
         _isSaid = true;
@@ -41,7 +63,7 @@ internal sealed class RaceHint : Hints<CarWheel>
 
     protected override void Hide()
     {
-        _hand.Hide();
+        base.Hide();
         _button.Alive()?.StartButtonFade();
     }
 }

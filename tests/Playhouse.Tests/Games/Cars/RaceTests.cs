@@ -114,7 +114,7 @@ public sealed class RaceTests : CarsGameTests
         Running.Play(1);
         Assert.Equal(0, Car.Angle, 0.1f);
 
-        Running.Press(new Place(RaceHint.Pedal));
+        Running.Press(new Place(RaceHint.Place));
         Running.Play(0.2f);
         Assert.InRange(Car.Angle, 1, 15);
         Assert.Equal(0, Car.Velocity.X, 0.5f);
@@ -129,28 +129,60 @@ public sealed class RaceTests : CarsGameTests
         Open(_race);
         PlayUntil(() => Scenes.Find("Go") != null);
         var start = Car.Position.X;
-        Running.Tap(new Place(RaceHint.Pedal));
+        Running.Tap(new Place(RaceHint.Place));
         Running.Play(3);
         Assert.InRange(Car.Position.X - start, 5, 40);
         Assert.DoesNotContain(CarWheel.instance!.wheels, wheel => wheel.UsesMotor);
     }
 
     [Fact]
-    public void The_hand_that_comes_back_on_the_way_brings_its_button_along()
+    public void A_standing_car_rocks_under_a_tap_and_each_tap_ahead_brings_it_over_its_slope()
+    {
+        Open(_race);
+        PlayUntil(() => Scenes.Find("Go") != null);
+        Running.Tap(At(Car.Position + (-1.5f, 0.8f)));
+        PlayUntil(() => MathF.Abs(Car.AngularVelocity) > 20, seconds: 0.3f);
+
+        for (var tap = 0; tap < 5; tap++)
+        {
+            var start = Car.Position.X;
+            Running.Tap(new Place(RaceHint.Place));
+            Running.Play(11);
+            Assert.True(Car.Position.X > start + 20, $"From {start} to {Car.Position.X}");
+        }
+    }
+
+    [Fact]
+    public void Beside_a_finger_that_moves_nothing_the_hand_lifts_and_presses_anew()
+    {
+        Open(_race);
+        var hint = Scenes.Find<RaceHint>()!;
+        PlayUntil(() => Scenes.Find("Go") != null);
+        Running.Press((Screen.Width / 2, 360));
+        for (var press = 0; press < 2; press++)
+        {
+            PlayUntil(() => hint._press.Active);
+            PlayUntil(() => !hint._press.Active);
+            Assert.Equal(1, hint._hand.Alpha);
+        }
+    }
+
+    [Fact]
+    public void The_hand_that_comes_back_on_the_way_brings_its_button_along_and_stays_until_the_car_gets_on()
     {
         Open(_race);
         Running.Play(5);
-        Running.Press(new Place(RaceHint.Pedal));
-        PlayUntil(() => Car.Velocity.X > 10);
+        Running.Press(new Place(RaceHint.Place));
+        PlayUntil(() => Scenes.Find("Go") == null);
         Running.Release();
-        Assert.Null(Scenes.Find("Go"));
 
         PlayUntil(() => Scenes.Find<HintHand>() is { Alpha: 1 });
+        Running.Play(0.1f);
         Assert.NotNull(Scenes.Find("Go"));
-        Running.Press(new Place(RaceHint.Pedal));
-        Running.Play(1);
-        Assert.Null(Scenes.Find("Go"));
-        Assert.True(Car.Velocity.X > 5);
+        var start = Car.Position.X;
+        Running.Press(new Place(RaceHint.Place));
+        PlayUntil(() => Scenes.Find("Go") == null);
+        Assert.True(Car.Position.X > start + 20);
     }
 
     [Fact]
@@ -164,7 +196,7 @@ public sealed class RaceTests : CarsGameTests
         PlayUntil(() => ShownPhoto != null);
         Running.Play(1.5f);
         Running.Tap((960, 540));
-        Assert.True(Scenes.Find("Card")!.Get<TouchReaction>()!.Voice.IsPlaying);
+        Assert.True(Scenes.Find("Trip photo")!.Get<TouchReaction>()!.Voice.IsPlaying);
     }
 
     [Fact]

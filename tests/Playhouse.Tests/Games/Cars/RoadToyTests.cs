@@ -142,6 +142,22 @@ public sealed class RoadToyTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData("Snail", false, true)]
+    [InlineData("Snail", false, false)]
+    [InlineData("Snail", true, true)]
+    [InlineData("FireEngine", false, true)]
+    [InlineData("FireEngine", true, false)]
+    public void What_throws_a_standing_car_up_also_carries_it_on(string car, bool isTrampoline, bool isHeld)
+    {
+        TakeCar(car, wheels: 1);
+        Add(isTrampoline ? Trampoline.Make : Pudding.Make);
+        if (isHeld)
+            _rig.HoldRight();
+        _rig.PutCar(Place);
+        _rig.PlayUntil(() => MathF.Abs(_rig.Body.Position.X - Place) > 7, seconds: 6);
+    }
+
     [Fact]
     public void A_strip_pushes_once_a_second_and_never_a_car_that_rolls_back()
     {
@@ -216,6 +232,19 @@ public sealed class RoadToyTests : IDisposable
         Assert.Null(ball.Get<TargetJoint>());
         _rig.HoldRight();
         _rig.Play(1);
+        Assert.True(_rig.Body.Velocity.X > 5);
+    }
+
+    [Fact]
+    public void A_finger_on_a_button_takes_no_ball_behind_it()
+    {
+        Scenes.Active.Root.Add(GoButton.Make());
+        TakeBall();
+        _rig.Release();
+        Scenes.Find("beach-ball")!.Transform.Position = Camera.Main!.ToWorld(RaceHint.Place);
+        _rig.Press(RaceHint.Place);
+        _rig.Play(1);
+        Assert.False(DraggableObjects.instance!.isDragging);
         Assert.True(_rig.Body.Velocity.X > 5);
     }
 

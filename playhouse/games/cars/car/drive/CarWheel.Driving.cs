@@ -11,17 +11,38 @@ public sealed partial class CarWheel
     private const float SlowEnoughToTurn = 4;
     private const float RollingDrag = 0.5f;
 
-    // What a tap at the green button is worth: without it the car would hardly stir.
-    private const float SecondsOfPush = 1;
+    // What a tap is worth: a second later comes the next, and the slowest car gets up any slope.
+    private const float SecondsOfPush = 1.3f;
+
+    // On a slope it lasts until the car is over the top, so that this doesn't roll back before the next tap.
+    private const float LongestPush = 8;
+
+    private const float Standing = 1;
+
+    // The height gained on each unit of the way.
+    private const float Climb = 0.06f;
 
     private int _direction = Forward;
     private float _tmpMaxSpeed = 2000;
     private float _pushEnd;
+    private float _longestPushEnd;
 
-    private bool IsPushed => Clock.Time < _pushEnd;
+    /// <summary>If it is let go now, it rolls back.</summary>
+    public bool IsClimbing => Transform.Right.Y > Climb;
 
-    /// <summary>Drives on for a moment, even if the finger lifts at once.</summary>
-    internal void Push() => _pushEnd = Clock.Time + SecondsOfPush;
+    private bool IsPushed => Clock.Time < _pushEnd || (Clock.Time < _longestPushEnd && IsClimbing);
+
+    /// <summary>For a child who taps where it should hold: one ahead of the car drives it on for a moment.</summary>
+    private void AnswerTap(Gesture tap)
+    {
+        if (_carSound is not { _startedEngine: true })
+            return;
+        var place = tap.PointAt();
+        if (!IsTouchedAt(place) && place.X > rb2d.Position.X)
+            (_pushEnd, _longestPushEnd) = (Clock.Time + SecondsOfPush, Clock.Time + LongestPush);
+        else if (IsTouchedAt(place) && MathF.Abs(rb2d.Velocity.X) < Standing)
+            this.Honk();
+    }
 
     private void UpdateCurrentTouch(float finger)
     {

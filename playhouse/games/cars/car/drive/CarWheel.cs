@@ -62,6 +62,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     protected override void OnEnable()
     {
         ListenUntilDisabled(ScenesManager.OnTrackLoaded, SetUpForTrack);
+        ListenUntilDisabled(Gestures.SimpleTap, AnswerTap);
         AddSnowTracks();
     }
 
@@ -79,15 +80,16 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         if (isInteractive && Touches.IsDown && _carSound is { _startedEngine: true } && !breaks)
         {
             isPressedInCamera = true;
+            _longestPushEnd = 0;
             StartDragCar();
             if (DragCar())
                 return;
             UpdateCurrentTouch(Touches.Position.X);
         }
-        else if (IsPushed)
+        else if (IsPushed && !Touches.IsDown)
         {
             isPressedInCamera = true;
-            UpdateCurrentTouch(RaceHint.Pedal.X);
+            UpdateCurrentTouch(RaceHint.Place.X);
         }
         UpdateMouseButtonUp();
         UpdateHeroAnimation();

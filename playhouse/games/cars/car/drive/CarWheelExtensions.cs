@@ -9,6 +9,14 @@ internal static class CarWheelExtensions
     /// <summary>Lifts its nose, so that it rocks on its springs.</summary>
     public static void Rock(this CarWheel drive) => drive.rb2d.AngularVelocity = Push;
 
+    /// <summary>It greets a finger, and so does its driver.</summary>
+    public static void Honk(this CarWheel drive)
+    {
+        drive.Get<CarSounds>()?.PlaySpecSound();
+        drive.Rock();
+        drive.heroAnimation.Alive()?.Get<HeroTap>()?.Play("Hello");
+    }
+
     /// <summary>How high the point is at which the lowest wheel touches the ground, from the car's middle.</summary>
     public static float LowestPoint(this CarWheel drive)
     {

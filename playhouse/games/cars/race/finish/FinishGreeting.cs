@@ -17,7 +17,7 @@ internal sealed class FinishGreeting : Component
         if (HeroAnimation.instance is { } driver && IsOnStand(driver) && IsTouched(driver, touch))
             SwayForJoy(driver);
         else if (CarWheel.instance is { } car && car.IsTouchedAt(touch.PointAt()))
-            Honk(car);
+            car.Honk();
     }
 
     private static bool IsOnStand(HeroAnimation driver) => driver.SceneObject.GetAbove<CarWheel>() == null;
@@ -26,13 +26,6 @@ internal sealed class FinishGreeting : Component
     {
         var finger = touch.PointAt(driver.Transform.Position.Z);
         return driver.Get<Collider>()!.Contains(finger) || driver.headAnimation!.Get<Collider>()!.Contains(finger);
-    }
-
-    private static void Honk(CarWheel car)
-    {
-        car.Get<CarSounds>()?.PlaySpecSound();
-        car.Rock();
-        car.heroAnimation.Alive()?.Get<HeroTap>()?.Play("Hello");
     }
 
     private void SwayForJoy(HeroAnimation driver)

@@ -18,16 +18,14 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
 
     public bool isDragging => _targetJoint2D != null;
 
+    protected override void OnEnable() => ListenUntilDisabled(Gestures.TouchStart, Take);
+
     protected override void OnStart() => PublishIfFirst();
 
     protected override void OnFrame()
     {
         if (!isDragging)
-        {
-            if (Touches.WentDown)
-                Take(FingerPoint());
             return;
-        }
         // It may have been destroyed under the finger.
         if (!Touches.IsDown || _targetJoint2D.Alive() is not { } joint)
             DisableDragging();
@@ -46,8 +44,12 @@ public sealed class DraggableObjects : SoleComponent<DraggableObjects>
         CarWheel.instance?.isInteractive = true;
     }
 
-    private void Take(Vector2 finger)
+    /// <summary>A finger on a button means the button, whatever lies behind it.</summary>
+    private void Take(Gesture touch)
     {
+        if (isDragging || touch.Finger != 0 || touch.IsOverUi)
+            return;
+        Vector2 finger = touch.PointAt();
         if (LoadingScreen.instance != null && Shell.GlobalSceneManager.Instance is { IsLoadingScreenHidden: false })
             return;
         if (Find(finger) is not { } thing || thing.Get<Body>() is not { } body)

@@ -15,7 +15,7 @@ public sealed class BackgroundPiece : Component
     private const float Rise = 0.6f;
 
     /// <summary>The camera's height above a level road.</summary>
-    internal const float UsualHeight = 8;
+    internal const float UsualHeight = 5.5f;
 
     protected override void OnLateFrame()
     {

@@ -20,8 +20,8 @@ internal static class GoButton
     public static SceneObject Make()
     {
         var button = new SceneObject("Go", new Canvas(), new Animator(_machine), new StartButton());
-        button.Add("Picture", LayoutRect.At(Alignment.Center, RaceHint.Pedal - (Screen.Width / 2f, Screen.Height / 2f), (210, 210)),
-            new FigureFrame { Figure = Content.Figure("button-play") }, new Button(), new PushOnTouch());
+        button.Add("Picture", LayoutRect.At(Alignment.Center, RaceHint.Place - (Screen.Width / 2f, Screen.Height / 2f), (210, 210)),
+            new FigureFrame { Figure = Content.Figure("button-play") }, new Button());
         return button;
     }
 }

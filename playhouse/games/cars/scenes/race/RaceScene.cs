@@ -70,6 +70,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             _narrator = narrator,
             _line = Sound("cars/say-hold"),
             _makeButton = GoButton.Make,
+            _press = root.Add(PressRings.Make(RaceHint.Place)),
         });
         AddFrame(root);
     }
@@ -88,9 +89,9 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
 
     private static SpriteRenderer AddCamera(SceneObject root)
     {
-        var following = new FollowingCamera { Distance = 30, Offset = (14, 5), Damping = (0.2f, 0.4f), SoftZone = (0.5f, 0.5f) };
+        var following = new FollowingCamera { Distance = 30, Offset = (11.5f, 2.5f), Damping = (0.2f, 0.4f), SoftZone = (0.5f, 0.5f) };
         var camera = root.Add("Camera", at: (Start, 5, -30),
-            new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following });
+            new Camera { IsPerspective = true }, following, new CameraTrack { virtualCamera = following, _cameraMinDistance = 7 });
         // It goes along with the camera, and is always larger than the picture.
         var sky = new SpriteRenderer { Sprite = Art("sky"), Order = RoadSortingOrders.Sky, Material = new Material(Shaders.Gradient) };
         camera.Add("Sky", at: (0, 0, 200), sky).Add(new SkyView { sprite = sky });
@@ -126,7 +127,7 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             step = 350,
             startPositionX = 120,
             // Below the corner with its button, through which they would pass.
-            spawnPositionY = 15.5f,
+            spawnPositionY = 13.2f,
             spawnPositionRangeY = 1,
             initializeOnStart = true,
         });

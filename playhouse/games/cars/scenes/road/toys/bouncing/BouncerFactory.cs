@@ -30,7 +30,7 @@ internal static class BouncerFactory
             new SortingGroup { Order = RoadSortingOrders.OnRoad },
             new Animator(machine),
             new BoxCollider { Size = size, Offset = (0, size.Y / 2), IsTrigger = true },
-            new Sound { clip = Content.Sound($"cars/{sound}") }, bouncer);
+            new Sound { clip = Content.Sound($"cars/{sound}") }, new PushOnward(), bouncer);
     }
 
     private static void Ready(Bouncer bouncer)
