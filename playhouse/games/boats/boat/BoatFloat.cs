@@ -1,6 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>A finger on the sea or in the sky pushes the boat towards it, the harder the farther away it is. A tap slows it down.</summary>
+/// <summary>
+/// A finger on the sea or in the sky pushes the boat towards it, the harder the farther away it is. A tap slows it down, and one on free
+/// water or sky ahead of the boat then sends it on by itself.
+/// </summary>
 public sealed class BoatFloat : TouchTarget
 {
     internal WaterSurface water = null!;
@@ -26,6 +29,12 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>Seconds of full push that <see cref="SetOff"/> gives.</summary>
     private const float SetOffDuration = 3;
 
+    /// <summary>Of full pushes: it makes up for the speed that taps have taken.</summary>
+    private const float SetOffStrength = 3;
+
+    /// <summary>Units above the water, beyond what floats on it.</summary>
+    private const float HighUp = 2;
+
     private static readonly PerRun<BoatFloat?> _instance = new();
 
     private int _fingerId = Nobody;
@@ -33,6 +42,7 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>The push, from -1, all to the left, to 1.</summary>
     private float force;
     private float _beganTime;
+    private float _touchedTime;
 
     /// <summary>0 unless the boat has set off without a finger that leads it.</summary>
     private float _sailsUntil;
@@ -49,6 +59,9 @@ public sealed class BoatFloat : TouchTarget
     public float currentTouchPosition => MathF.Abs(force);
 
     private protected override int Priority => 1;
+
+    /// <summary>A small child's tap takes its time. Only a shorter one slows the boat down.</summary>
+    public override float ClickSeconds => HeldFinger.SlowClickDelayMax;
 
     private static BoatDrag? ReadyBoat => BoatDrag.instance is { isTouchable: true, isDraging: false } boat ? boat : null;
 
@@ -68,7 +81,7 @@ public sealed class BoatFloat : TouchTarget
         var body = boat.rigid;
         if (Floating && body.Kind != BodyKind.Kinematic && MathF.Abs(body.Velocity.X) < maxVelocity)
         {
-            var strength = Calc.Clamp01((Clock.Time - _beganTime) / accDuration);
+            var strength = HasSetOff ? SetOffStrength : Calc.Clamp01((Clock.Time - _beganTime) / accDuration);
             body.AddForce((force * ForceFactor * strength, body.Velocity.Y));
         }
         _movingDirection = GetMovingDirection();
@@ -87,7 +100,7 @@ public sealed class BoatFloat : TouchTarget
         _sailsUntil = 0;
         UseCalcForce(screenPosition);
         Begin(boat);
-        _fingerId = fingerId;
+        (_fingerId, _touchedTime) = (fingerId, Clock.Time);
         return true;
     }
 
@@ -108,8 +121,14 @@ public sealed class BoatFloat : TouchTarget
 
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
-        if (!HasSetOff && ReadyBoat is { } boat)
+        if (HasSetOff || ReadyBoat is not { } boat)
+            return;
+        if (Clock.Time - _touchedTime < HeldFinger.ClickDelayMax)
             boat.rigid.Velocity = boat.rigid.Velocity with { X = boat.rigid.Velocity.X * SpeedAfterTap };
+        var place = Camera.Main!.ToWorld(screenPosition);
+        // Whoever taps a fish wants to see what it does. The far sky stays in sight.
+        if (place.X > boat.Transform.Position.X && (HeightAboveWater(place) > HighUp || !TouchProbe.IsOnThing(screenPosition)))
+            SetOff();
     }
 
     /// <summary>How far a place is above the sea, negative below it. 0 where there is no sea.</summary>

@@ -17,6 +17,9 @@ internal sealed class IslandHint : Hints<Transform>
     private const float PlayTime = 45;
     private const float CarryTime = 1.4f;
 
+    /// <summary>Toys need no help: only after so many taps the hand shows that there is something else.</summary>
+    private const int TapsOnToys = 10;
+
     /// <summary>
     /// How far the hand keeps from the middle of the corner's button, in pixels: otherwise the picture's edge would cut it.
     /// </summary>
@@ -30,15 +33,33 @@ internal sealed class IslandHint : Hints<Transform>
     private Transform? _thing;
     private int _turn;
     private float _openedTime;
-    private float _shownTime;
 
-    protected override bool CountsTouches => false;
+    // Of the game, when it was last looked at.
+    private int _done;
+    private int _ends;
+
+    /// <summary>The way on is to be shown next.</summary>
+    private bool _leadsOn;
+    private float _shownTime;
 
     protected override bool KnowsStep => _turn > 0;
 
     protected override void OnWake() => _newcomerPause = 3.5f;
 
     protected override void OnStart() => ListenUntilDestroyed(Island.onOpenAction, Explore);
+
+    protected override void OnLateFrame()
+    {
+        if (_provider == null || Island.opened == null)
+            return;
+        if (_provider.IsFingerAtWork)
+            ExcuseTouch();
+        if (_provider.Done > _done)
+            Continue();
+        if (_provider.Ends > _ends)
+            LeadOn();
+        (_done, _ends) = (_provider.Done, _provider.Ends);
+    }
 
     protected override Transform? NextTarget()
     {
@@ -95,7 +116,23 @@ internal sealed class IslandHint : Hints<Transform>
         _turn = 0;
         _thing = null;
         _openedTime = Clock.Time;
+        (_done, _ends) = (_provider?.Done ?? 0, _provider?.Ends ?? 0);
+        _leadsOn = false;
+        _missesBeforeHelp = _provider == null ? TapsOnToys : MissCounter.Many;
         ReportActivity();
+    }
+
+    /// <summary>Also a child who plays the same game again and again is shown after each feast that there is more.</summary>
+    private void LeadOn()
+    {
+        _leadsOn = true;
+        CallForHelp();
+    }
+
+    private void Continue()
+    {
+        _leadsOn = false;
+        ReportSuccess();
     }
 
     private Transform? Next()
@@ -103,11 +140,14 @@ internal sealed class IslandHint : Hints<Transform>
         var step = _provider?.Next();
         if (_provider != null && step == null)
             return null;
-        _turn++;
-        // Every other time, once the child has had its play.
-        if (_turn % 2 == 0 && Clock.Time - _openedTime > PlayTime && _provider is not { IsUnderWay: true })
+        if (_leadsOn)
+        {
+            _leadsOn = false;
             return _wayOn;
-        return step ?? NextToy();
+        }
+        _turn++;
+        // Every other time, once the child has had its play. Whoever has begun a game isn't led away before its end.
+        return _turn % 2 == 0 && Clock.Time - _openedTime > PlayTime && _done == 0 ? _wayOn : step ?? NextToy();
     }
 
     private Transform? NextToy()

@@ -8,9 +8,17 @@ public abstract class IslandHintProvider : Component
     /// <summary>Where the next step begins. Null while there is nothing to do but watch.</summary>
     internal abstract Transform? Next();
 
-    /// <summary>The child has begun something, and isn't to be shown the way out.</summary>
-    internal virtual bool IsUnderWay => false;
+    /// <summary>How much of the game is done: 0 before it begins, and again after its end.</summary>
+    internal abstract int Done { get; }
+
+    /// <summary>How often the game was played to its end.</summary>
+    internal int Ends { get; private set; }
+
+    /// <summary>A finger that stays down needs no help: it does what it should.</summary>
+    internal virtual bool IsFingerAtWork => false;
 
     /// <summary>Shows the next step: from now on, until the child touches the screen.</summary>
     internal abstract void Show(HintHand hand);
+
+    private protected void NoteEnd() => Ends++;
 }

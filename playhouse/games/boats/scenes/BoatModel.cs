@@ -12,8 +12,8 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>The raccoon stays dry under it.</summary>
     public bool HasDome { get; init; }
 
-    /// <summary>The length of the hull while it is painted. It is less where the captain's hat would reach the tools or the rail.</summary>
-    public float LengthInBoathouse { get; init; } = 9.6f;
+    /// <summary>The length of the hull while it is painted. It is less where masts or hats would reach the tools.</summary>
+    public float LengthInBoathouse { get; init; } = 8;
 
     public float Mass { get; init; } = 1.2f;
 

@@ -78,19 +78,20 @@ internal sealed class SeaScene : SceneDefinition
     private static void AddInvitation(SceneObject root, IslandButtons buttons)
     {
         var hand = root.AddHand();
-        root.Add(SailButton.Make(hand));
+        var helm = root.Add(SailButton.Make(hand)).Get<StartButtonBoats>()!;
         var sailing = new SailHint
         {
             _hand = hand,
             _narrator = root.AddNarrator("boats-sea"),
             _line = Content.Sound("say-sail"),
-            _place = HandTarget.AtPixel(SailButton.Place),
+            _helm = helm,
             _press = root.Add(PressRings.Make(SailButton.Place)),
         };
         root.Add("Hint", sailing);
-        root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open });
+        helm._sailing = sailing;
         // The helm waits while the hand shows something else.
         const float Longest = 9;
+        root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open, _maxDuration = Longest });
         root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing, _maxDuration = Longest });
         root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing, _maxDuration = Longest });
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });

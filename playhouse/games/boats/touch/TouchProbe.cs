@@ -8,15 +8,37 @@ internal static class TouchProbe
     private static readonly PerRun<List<PointerHit>> _pointerHits = new(static () => []);
     private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[MaxHits]);
 
-    /// <summary>Whoever presses a button doesn't steer; the one that invites to sail is itself a place to steer by.</summary>
-    public static bool IsOnButton(Vector2 screenPosition)
+    /// <summary>Whoever presses a button doesn't steer, but for <see cref="IsOnHelm"/>.</summary>
+    public static bool IsOnButton(Vector2 screenPosition) => ElementAt(screenPosition) is { } element && !IsHelm(element);
+
+    /// <summary>The button that invites to sail is itself a place to steer by. What lies behind it feels nothing.</summary>
+    public static bool IsOnHelm(Vector2 screenPosition) => ElementAt(screenPosition) is { } element && IsHelm(element);
+
+    /// <summary>Something other than the water answers there.</summary>
+    public static bool IsOnThing(Vector2 screenPosition)
+    {
+        var hits = FindHits(screenPosition);
+        var isOnThing = hits.Exists(static hit => Pointers.FindHandler<IPointerDown>(hit.Object) != null);
+        hits.Clear();
+        return isOnThing;
+    }
+
+    private static bool IsHelm(SceneObject element) => element.GetAbove<StartButtonBoats>() != null;
+
+    private static SceneObject? ElementAt(Vector2 screenPosition)
+    {
+        var hits = FindHits(screenPosition);
+        var element = hits is [{ Collider: null, Object: var top }, ..] ? top : null;
+        hits.Clear();
+        return element;
+    }
+
+    /// <summary>To be cleared after use: the list outlives the scene, and its objects must not.</summary>
+    private static List<PointerHit> FindHits(Vector2 screenPosition)
     {
         var hits = _pointerHits.Value;
         Pointers.FindAll(screenPosition, hits);
-        var isOnButton = hits is [{ Collider: null, Object: var element }, ..] && element.GetAbove<StartButtonBoats>() == null;
-        // The list outlives the scene, and its objects must not.
-        hits.Clear();
-        return isOnButton;
+        return hits;
     }
 
     /// <summary>All colliders of these layers below the finger, the nearest first.</summary>

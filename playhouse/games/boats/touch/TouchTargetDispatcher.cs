@@ -106,6 +106,11 @@ public sealed class TouchTargetDispatcher : SoleComponent<TouchTargetDispatcher>
             _pressing.Add(finger);
             return false;
         }
+        if (TouchProbe.IsOnHelm(position) && BoatFloat.instance is { } sea)
+        {
+            Offer(sea, position, finger);
+            return true;
+        }
         if (!FindBelow(position))
             return false;
         foreach (var hit in _hits)

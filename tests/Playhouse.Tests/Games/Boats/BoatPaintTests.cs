@@ -10,7 +10,7 @@ namespace Playhouse.Tests.Games.Boats;
 public sealed class BoatPaintTests : IDisposable
 {
     /// <summary>On a plain part of the hull, with room for a sticker around it.</summary>
-    private static readonly Vector2 _place = (1000, 470);
+    private static readonly Vector2 _place = (680, 370);
 
     private readonly Show _show = new(BoatScenes.Boathouse);
 
@@ -64,13 +64,13 @@ public sealed class BoatPaintTests : IDisposable
         Assert.False(IsClean);
         _show.Tap("sponge");
         _show.Press(_place);
-        _show.Play(1.4f);
+        _show.Play(0.2f);
         _show.Release();
         _show.Play(1.5f);
         Assert.False(IsClean);
 
         _show.Press(_place);
-        _show.Play(0.7f);
+        _show.Play(0.1f);
         _show.Move((1000, 900));
         _show.Play(1.5f);
         Assert.False(Sponge.instance!.foamSponge.IsPlaying);

@@ -13,22 +13,22 @@ public sealed class BoathouseTests : GameTests
 
     [Theory]
     [MemberData(nameof(Boats))]
-    public void The_hull_fills_the_cradle_and_neither_it_nor_the_hero_nor_his_hat_is_hidden(string boat)
+    public void The_boat_stands_on_its_cradle_and_no_tool_hides_any_of_it(string boat)
     {
         Open(GlobalSceneManager.Menu);
         EnterWith(boat);
 
         var hull = BoatData.instance!.CurrentBoatView!.BodySprite.WorldBounds;
-        Assert.Equal(0, hull.Center.X, 0.05f);
-        Assert.InRange(hull.Size.X, 7.85f, 9.65f);
+        Assert.Equal(Slipway.Middle, hull.Center.X, 0.05f);
+        Assert.InRange(hull.Size.X, 5.4f, 8.1f);
         var board = Scenes.Find("Board")!.Get<SpriteRenderer>()!.WorldBounds;
-        foreach (var hat in Hero.instance!.SceneObject.GetBelow<Figure>()!.Part("hat").GetAllBelow<SpriteRenderer>())
+        foreach (var part in BoatData.instance.CurrentBoatView.SceneObject.GetAllBelow<SpriteRenderer>())
         {
-            // Its corners are round.
-            var bounds = hat.WorldBounds;
-            Assert.True(bounds.Max.Y < board.Min.Y || bounds.Center.X < board.Min.X, $"{board} hides the top of the hat {bounds}");
-            Assert.True(bounds.Center.Y < board.Min.Y || bounds.Max.X < board.Min.X, $"{board} hides the side of the hat {bounds}");
-            Assert.True(bounds.Max.Y < 5.4f, $"The hat is cut off: {bounds}");
+            // The corners of sails and hats are free.
+            var (name, bounds) = (part.SceneObject.Name, part.WorldBounds);
+            Assert.True(bounds.Max.Y < board.Min.Y || bounds.Center.X < board.Min.X, $"{board} hides the top of {name} at {bounds}");
+            Assert.True(bounds.Center.Y < board.Min.Y || bounds.Max.X < board.Min.X, $"{board} hides the side of {name} at {bounds}");
+            Assert.True(bounds.Max.Y < 5.4f, $"{name} is cut off at {bounds}");
         }
         var face = Rect.Around(Hero.instance!.Transform.Position, (1.3f, 0.8f));
         foreach (var tool in PaintDepartment.Instance!.SceneObject.GetAllBelow<BoxCollider>())

@@ -21,7 +21,7 @@ public sealed class BoatyardTests : GameTests
     private static Vector2 Site => Camera.Main!.ToScreen(Yard.Transform.Position);
 
     [Fact]
-    public void Taps_alone_build_the_boat_and_it_sails_past_the_childs_own_without_pushing_it()
+    public void Taps_alone_build_the_boat_and_it_sails_past_the_childs_own_and_through_whatever_is_in_its_way()
     {
         Open(BoatScenes.Sea);
         ComeNear();
@@ -40,6 +40,7 @@ public sealed class BoatyardTests : GameTests
         Assert.Equal(boat, Yard.hero.GetAbove<Body>()!.SceneObject.GetAbove<FoxBoatMove>()!.Transform);
         var (start, own) = (boat.Position, BoatDrag.instance!.Transform.Position);
         Assert.InRange(start.X, own.X - 7, own.X - 4);
+        Scenes.Active.Root.Add("Rock", at: (own.X + 9, own.Y), new BoxCollider { Size = (1, 8) }).Layer = Layers.Floats;
         Running.Play(1);
         Assert.Equal(start.X, boat.Position.X, 0.3f);
         PlayUntil(() => boat.Position.X > own.X + 6);

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Island = Playhouse.Games.Boats.Island;
 
@@ -31,6 +32,9 @@ public sealed class CraneVoyageTests : GameTests
             Running.Play(1);
             Running.Drag(On(5, 0.5f), On(7, 0.5f));
             PlayUntil(() => ship.isShipSail);
+            PlayUntil(() => !ship.isShipSail);
+            Assert.Equal(0, hook.blocksContainer.CountOnShip());
+            PlayUntil(IsLedOn, seconds: 10);
 
             Running.Tap("button-sail-on");
             PlayUntil(static () => Island.opened == null && !Island.IsChanging);
@@ -41,6 +45,9 @@ public sealed class CraneVoyageTests : GameTests
         Running.Press((1800, 500));
         PlayUntil(() => boat.Transform.Position.X > x + 5);
         AssertNothingFailed();
+
+        static bool IsLedOn() => ((HandTarget)Scenes.Find("button-sail-on")!).OnScreen is { } button
+            && Scenes.FindAll<HintHand>().Exists(hand => hand.Alpha > 0.9f && Vector2.Distance(hand.Position, button) < 80);
 
         Place On(float x, float y) => At((Vector2)island.Transform.Position + (x, y));
     }

@@ -36,6 +36,17 @@ public sealed class HarbourTests : GameTests
     }
 
     [Fact]
+    public void Once_the_child_has_swiped_the_hand_only_taps()
+    {
+        Open(BoatScenes.Harbour);
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha > 0.9f && hand.Position.X < 700, seconds: 12);
+        Running.Drag((1300, 600), (500, 600));
+        PlayUntil(() => hand.Alpha > 0.9f, seconds: 12);
+        Watch(5, () => Assert.Equal(960, hand.Position.X, 1f));
+    }
+
+    [Fact]
     public void A_boat_that_cannot_be_made_leaves_the_others_open()
     {
         Open(BoatScenes.Harbour);

@@ -38,8 +38,8 @@ public sealed class OpenSeaTests : SailingTests
     public void The_helm_invites_at_first_fades_at_any_push_and_comes_back_after_seven_seconds_of_rest()
     {
         Open(BoatScenes.Sea);
-        // Otherwise the helm waits while the hand shows something else.
-        StartButtonBoats.instance!._hand = null;
+        // Otherwise the helm waits while the hand shows something else, and stays while that presses it.
+        (StartButtonBoats.instance!._hand, StartButtonBoats.instance._sailing) = (null, null);
         Assert.False(Helm.Active);
         PlayUntil(() => Helm.Active);
         Running.Play(9);
@@ -52,8 +52,7 @@ public sealed class OpenSeaTests : SailingTests
         Running.Play(9);
         Running.Release();
         Running.Play(4);
-        Running.Tap(SailButton.Place);
-        Running.Play(6.7f);
+        Running.Play(2.7f);
         Assert.False(Helm.Active);
         Running.Play(0.4f);
         Assert.True(Helm.Active);
@@ -81,7 +80,7 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Theory]
-    [InlineData(1, 15, 40)]
+    [InlineData(1, 30, 60)]
     [InlineData(5, 35, 60)]
     public void Taps_on_the_helm_send_the_boat_ahead_for_a_good_stretch(int taps, float least, float most)
     {
@@ -103,6 +102,46 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Fact]
+    public void Taps_ahead_of_the_boat_bring_it_on_and_one_on_an_island_behind_the_helm_opens_nothing()
+    {
+        Open(BoatScenes.Sea);
+        WaitForBoat();
+        var start = Boat.Transform.Position.X;
+        for (var tap = 0; tap < 20; tap++)
+        {
+            Running.Tap((1500, 820));
+            Running.Play(0.9f);
+        }
+        Assert.InRange(Boat.Transform.Position.X - start, 60, 200);
+
+        PlayUntil(() => Helm.Active, seconds: 20);
+        Running.Play(1);
+        var island = Scenes.FindAll<Island>(Search.All)[0];
+        island.Transform.Position = Camera.Main!.ToWorld(SailButton.Place);
+        Running.Tap(SailButton.Place);
+        Running.Play(1);
+        Assert.Null(Island.opened);
+    }
+
+    [Fact]
+    public void Only_a_short_touch_presses_the_paint_button_and_a_longer_one_steers()
+    {
+        Open(BoatScenes.Sea);
+        WaitForBoat();
+        Running.Press((1700, 820));
+        PlayUntil(() => Scenes.Find("button-paint-boat") != null, seconds: 30);
+        Running.Release();
+        Running.Play(1);
+        Running.Press("button-paint-boat");
+        PlayUntil(() => Boat.rigid.Velocity.X < -2);
+        Running.Release();
+        Running.Play(1);
+        Assert.True(Running.IsIn(BoatScenes.Sea));
+        Running.Tap("button-paint-boat");
+        PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+    }
+
+    [Fact]
     public void Any_touch_ends_what_a_tap_on_the_helm_began()
     {
         Open(BoatScenes.Sea);
@@ -117,7 +156,7 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Fact]
-    public void The_hand_shows_where_to_press_until_the_boat_was_pushed_once()
+    public void The_hand_presses_the_helm_until_the_boat_sails_and_whenever_that_has_rested()
     {
         Open(BoatScenes.Sea);
         WaitForBoat();
@@ -125,10 +164,11 @@ public sealed class OpenSeaTests : SailingTests
         PlayUntil(() => hand.Alpha > 0.9f, seconds: 4);
         Assert.Equal(0, Vector2.Distance(hand.Position, SailButton.Place), 1f);
         Running.Press((1500, 300));
-        Running.Play(0.5f);
+        PlayUntil(() => Boat.rigid.Velocity.X > 5);
+        Assert.True(Helm.Active);
+        PlayUntil(() => hand.Alpha == 0);
         Running.Release();
-        Running.Play(12);
-        Assert.Equal(0, hand.Alpha);
+        PlayUntil(() => hand.Alpha > 0.9f && Vector2.Distance(hand.Position, SailButton.Place) < 1, seconds: 25);
     }
 
     [Fact]

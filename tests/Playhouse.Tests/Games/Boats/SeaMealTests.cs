@@ -84,12 +84,10 @@ public sealed class SeaMealTests : GameTests
     public void The_hand_shows_once_that_he_eats()
     {
         var food = FloatBesideBoat("food-cheese");
-        var hand = Scenes.Find<HintHand>()!;
-        Running.Tap((1700, 900));
-        PlayUntil(() => hand.Alpha > 0.9f && Vector2.Distance(hand.Position, OnScreen(food)) < 60, seconds: 8);
-        Running.Tap((1700, 900));
-        Running.Play(6);
-        Assert.True(hand.Alpha == 0, $"hand {hand.Position}, food at {OnScreen(food)}, mouth {Face}");
+        Running.Tap((300, 900));
+        PlayUntil(() => IsShown(food), seconds: 8);
+        Running.Tap((300, 900));
+        AssertIsShownNoMore(food);
     }
 
     [Fact]
@@ -100,9 +98,7 @@ public sealed class SeaMealTests : GameTests
         Running.Play(0.8f);
         Running.Release();
         Running.Play(2);
-        FloatBesideBoat("food-cheese");
-        Running.Play(6);
-        Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha);
+        AssertIsShownNoMore(FloatBesideBoat("food-cheese"));
     }
 
     [Theory]
@@ -124,6 +120,11 @@ public sealed class SeaMealTests : GameTests
         Assert.Empty(Mouth.mouthPosition.Children);
         AssertNothingFailed();
     }
+
+    private static bool IsShown(ObjectDrag food) =>
+        Scenes.Find<HintHand>() is { Alpha: > 0.9f } hand && Vector2.Distance(hand.Position, OnScreen(food)) < 60;
+
+    private void AssertIsShownNoMore(ObjectDrag food) => Watch(8, () => Assert.False(IsShown(food)));
 
     private static Vector2 OnScreen(Component thing) => Camera.Main!.ToScreen(thing.Transform.Position);
 

@@ -22,12 +22,12 @@ public sealed class VisitHintTests : SailingTests
         Boat.rigid.Position = (Scenes.FindAll<Island>(Search.All).Min(island => island.Transform.Position.X) - 2, Boat.yPosition);
 
         PlayUntil(() => Hand.IsGesturing);
-        Running.Play(12);
+        Running.Play(6);
         Assert.True(Hand.IsGesturing);
         Assert.InRange(Vector2.Distance(Hand.Position, ((LayoutRect)Scenes.Find("button-visit")!.Transform).WorldBounds.Center), 0, 60);
         Assert.False(IsInvitedOn);
 
-        Running.Tap((1000, 120));
+        Running.Tap((500, 120));
         PlayUntil(() => IsInvitedOn);
         Assert.False(Hand.IsGesturing);
         Running.Tap("button-visit");

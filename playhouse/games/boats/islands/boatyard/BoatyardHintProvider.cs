@@ -8,6 +8,11 @@ public sealed class BoatyardHintProvider : IslandHintProvider
     internal ConstuctorManager _manager = null!;
     internal FoxWish _wish = null!;
 
+    /// <summary>In pixels.</summary>
+    private static readonly Vector2 _fromFeetToBelly = (0, 110);
+
+    internal override int Done => (_manager.Hull != null ? 1 : 0) + (_manager.HasMoreThanHull ? 1 : 0);
+
     internal override Transform? Next()
     {
         if (_manager.cancelAllActions || _manager.isAction)
@@ -20,7 +25,7 @@ public sealed class BoatyardHintProvider : IslandHintProvider
         if (Next() is not { } start)
             return;
         if (start == _manager.hero.Transform)
-            hand.Tap(start);
+            hand.Tap(((HandTarget)start).Shifted(_fromFeetToBelly));
         else
             hand.Drag(start, _manager.Transform);
     }

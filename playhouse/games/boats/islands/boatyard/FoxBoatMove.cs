@@ -21,9 +21,14 @@ public sealed class FoxBoatMove : Component
     /// <summary>Beyond the picture's edge it is gone, until the boatyard builds on.</summary>
     private const float OutOfSight = 4;
 
+    /// <summary>Seconds on one spot, after which it glides through whatever is in its way.</summary>
+    private const float LongestStop = 1;
+
     private Body rigid = null!;
     private Collider _keel = null!;
     private PoolingWaterBubbles? _bubbles;
+    private float _farthest;
+    private float _stoppedTime;
 
     protected override void OnWake()
     {
@@ -42,11 +47,17 @@ public sealed class FoxBoatMove : Component
         rigid.Angle = Calc.Lerp(Calc.AngleBetween(0, rigid.Angle), 0, Righting);
         if (!_manager._goToRight)
             return;
-        if (BoatDrag.instance is { } boat && Vector2.Distance(boat.Transform.Position, Transform.Position) < _maxDistanceToChangeRBType)
+        var way = Ahead * _smoothBoatPostion;
+        if (_stoppedTime < LongestStop)
+            _stoppedTime = rigid.Position.X < _farthest + way / 2 ? _stoppedTime + Clock.FrameTime : 0;
+        _farthest = MathF.Max(_farthest, rigid.Position.X);
+        var isNear = BoatDrag.instance is { } boat
+            && Vector2.Distance(boat.Transform.Position, Transform.Position) < _maxDistanceToChangeRBType;
+        if (isNear && _stoppedTime < LongestStop)
             rigid.Kind = BodyKind.Dynamic;
         else
             Rest();
-        rigid.Position += (Ahead * _smoothBoatPostion, 0);
+        rigid.Position += (way, 0);
         if (Camera.Main is { } camera && MathF.Abs(Transform.Position.X - camera.Transform.Position.X) > camera.HalfWidth + OutOfSight)
             SceneObject.Active = false;
     }
@@ -58,7 +69,11 @@ public sealed class FoxBoatMove : Component
         Rest();
     }
 
-    internal void Place(float x) => rigid.Position = rigid.Position with { X = x };
+    internal void Place(float x)
+    {
+        rigid.Position = rigid.Position with { X = x };
+        _farthest = x;
+    }
 
     private void Rest()
     {

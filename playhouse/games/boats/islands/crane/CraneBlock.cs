@@ -62,6 +62,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     protected override void OnStep() => _speedBeforeContacts = _blockRigid.Velocity.Y;
 
+    /// <summary>It has sailed away, and nobody tells it that it leaves the ship.</summary>
+    protected override void OnDisable() => isOnShip = false;
+
     protected override void OnDestroy() => Tweens.Kill(Transform);
 
     public void OnTriggerEnter(Collider other)

@@ -24,7 +24,9 @@ public sealed class CraneHintProvider : IslandHintProvider
 
     private bool IsBusy => _ship.isShipSail || _hook.IsSent || _hook.IsLed;
 
-    internal override bool IsUnderWay => _hook.hasBlock || _hook.blocksContainer.CountOnShip() > 0;
+    internal override int Done => _hook.blocksContainer.CountOnShip() + (_hook.hasBlock ? 1 : 0);
+
+    protected override void OnWake() => _ship._onSailOut.Add(NoteEnd);
 
     internal override Transform? Next()
     {

@@ -6,6 +6,7 @@ namespace Playhouse.Games.Boats;
 public sealed class FishingHintProvider : IslandHintProvider
 {
     internal FishingAreaController _area = null!;
+    internal Stringer _stringer = null!;
 
     /// <summary>The least and greatest distance to the right of the island at which a prize is shown.</summary>
     internal Vector2 _sight;
@@ -17,6 +18,10 @@ public sealed class FishingHintProvider : IslandHintProvider
     private bool _wasTap;
 
     public FishingHintProvider() => _staysInSight = StaysInSight;
+
+    internal override int Done => _stringer.Count;
+
+    protected override void OnWake() => _stringer._onCelebration.Add(NoteEnd);
 
     internal override Transform? Next()
     {

@@ -16,6 +16,9 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
 
+    /// <summary>Seconds.</summary>
+    private const float LongestTap = 0.5f;
+
     /// <summary>Seconds for which it flies on to the finger's last place after a quick drag.</summary>
     private const float GlideSeconds = 1.2f;
 
@@ -65,6 +68,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     private Body _rigid = null!;
     private TargetJoint _joint = null!;
     private int _touchId = Nobody;
+    private float _takenTime;
     private Vector2 _offset;
 
     /// <summary>Where it flies on to without a finger.</summary>
@@ -76,6 +80,9 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
 
     /// <summary>It is in the air, and a finger may take it along.</summary>
     public bool _isTouchable { get; private set; }
+
+    /// <summary>A finger has it, for longer than a tap.</summary>
+    public bool IsCarried => _touchId != Nobody && Clock.Time - _takenTime > LongestTap;
 
     /// <summary>Its rotor turns.</summary>
     public bool IsRotorOn { get; private set; }
@@ -104,7 +111,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     {
         if (!_isTouchable || _touchId != Nobody)
             return;
-        _touchId = fingerId;
+        (_touchId, _takenTime) = (fingerId, Clock.Time);
         TakeHold();
         _offset = _rigid.Position - ToWorld(screenPosition);
     }

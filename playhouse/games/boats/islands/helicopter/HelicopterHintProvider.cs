@@ -11,16 +11,23 @@ public sealed class HelicopterHintProvider : IslandHintProvider
 
     private const float CarryTime = 1.3f;
 
+    /// <summary>Seconds for which the hand stays there: the picture rises with the helicopter.</summary>
+    private const float HoldTime = 2;
+
     /// <summary>A place of the picture where there is free sky, away from all buttons.</summary>
     private static readonly HandTarget _up = HandTarget.AtPixel((960, 930));
     private static readonly HandTarget _down = HandTarget.AtPixel((960, 150));
+
+    internal override int Done => _flight.WasHigh ? 1 : 0;
+
+    internal override bool IsFingerAtWork => _helicopter.IsCarried;
 
     internal override Transform? Next() => _helicopter._isTouchable ? _helicopter.Transform : null;
 
     internal override void Show(HintHand hand)
     {
         var goal = !_flight.WasHigh ? _up : Camera.Main!.ToScreen(_pad.Position).Y > 0 ? _pad : _down;
-        hand.BeginGesture(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(goal, CarryTime).Up().Rest(0.4f).FadeOut().Rest(0.6f)
-            .Repeat();
+        hand.BeginGesture(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(goal, CarryTime).Rest(HoldTime)
+            .Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();
     }
 }

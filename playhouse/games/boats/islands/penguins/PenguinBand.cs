@@ -65,6 +65,14 @@ public sealed class PenguinBand : Component
         }
     }
 
+    internal int CountTaken()
+    {
+        var count = 0;
+        foreach (var place in _places)
+            count += place.Penguin != null ? 1 : 0;
+        return count;
+    }
+
     /// <summary>Puts back in their places those who sat there when the island was closed.</summary>
     public void Begin()
     {
@@ -98,14 +106,6 @@ public sealed class PenguinBand : Component
     {
         if ((place.Penguin ?? Waiting) is { isActive: true, IsTouching: false } penguin)
             place.DropIn(penguin, withAnimation: true);
-    }
-
-    private int CountTaken()
-    {
-        var count = 0;
-        foreach (var place in _places)
-            count += place.Penguin != null ? 1 : 0;
-        return count;
     }
 
     /// <summary>The finger's place counts: in a quick drag the penguin is still on its way there.</summary>

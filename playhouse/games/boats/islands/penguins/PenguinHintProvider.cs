@@ -13,6 +13,10 @@ public sealed class PenguinHintProvider : IslandHintProvider
     /// <summary>So high that the pale penguin passes over the heads of the others.</summary>
     private const float PixelsOver = 340;
 
+    internal override int Done => _band.CountTaken();
+
+    protected override void OnWake() => _band._onFinale.Add(NoteEnd);
+
     internal override Transform? Next() => _giant.IsAwake || _band.FreePlace == null ? null : _band.Waiting?.Transform;
 
     internal override void Show(HintHand hand)

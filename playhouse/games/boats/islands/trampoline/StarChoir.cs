@@ -31,6 +31,9 @@ public sealed class StarChoir : Component
     /// <summary>How many notes of the tune have rung. All have until the stars have reached their next places.</summary>
     private int _notes;
 
+    /// <summary>How many stars are awake.</summary>
+    public int Awake => _stars.Count(static star => star.IsAwake);
+
     private int[] Tune => _tunes[_round % _tunes.Length];
 
     /// <summary>The one that is the easiest to hit: the nearest to the middle. Null while all are awake.</summary>

@@ -14,12 +14,19 @@ public sealed class TrampolineHintProvider : IslandHintProvider
     /// <summary>So that he flies towards the star, he is pulled away from it by this share of the distance.</summary>
     private const float PullAside = 0.25f;
 
+    /// <summary>It is the pull's turn, for which he has to stand still.</summary>
+    private bool _isPullNext;
     private bool _showsPull;
+
+    internal override int Done => _stars.Awake;
+
+    protected override void OnWake() => _stars._onCelebration.Add(NoteEnd);
 
     internal override Transform? Next()
     {
-        if (!_trampoline.IsAtRest || _stars.NextAsleep is not { } star)
+        if (_stars.NextAsleep is not { } star)
             return null;
+        _showsPull = _isPullNext && _trampoline.IsAtRest;
         return _showsPull ? _trampoline._heroController.heroTransform : star.Transform;
     }
 
@@ -31,7 +38,7 @@ public sealed class TrampolineHintProvider : IslandHintProvider
             hand.Swipe(start, (PullAside * (PixelOf(start) - PixelOf(_stars.NextAsleep!.Transform)), -PixelsDown), PullSeconds);
         else
             hand.Tap(start);
-        _showsPull = !_showsPull;
+        _isPullNext = !_isPullNext;
     }
 
     private static float PixelOf(Transform thing) => Camera.Main!.ToScreen(thing.Position).X;

@@ -10,12 +10,16 @@ internal sealed class Slipway
     /// <summary>Seconds from one department to the next.</summary>
     private const float StepSeconds = 1.2f;
 
-    private const float CradleHeight = 1.53f;
+    /// <summary>The x of the cradle. There, masts and hats rise beside the tools.</summary>
+    public const float Middle = -2.5f;
+
+    private const float CradleScale = 0.8f;
+    private const float CradleHeight = 1.53f * CradleScale;
 
     /// <summary>The keel hangs a little lower than the cradle's arms.</summary>
-    private const float KeelHeight = GarageRoom.Line + CradleHeight - 0.45f;
+    private const float KeelHeight = GarageRoom.Line + CradleHeight - 0.36f;
 
-    private const float WheelRadius = 0.42f;
+    private const float WheelRadius = 0.42f * CradleScale;
     private const float DrumRadius = 0.95f;
 
     /// <summary>Cradle and winch are drawn the other way round, and so are the turns of their parts.</summary>
@@ -26,9 +30,10 @@ internal sealed class Slipway
         var room = new GarageRoom(root, ["boats/boathouse-wall-a", "boats/boathouse-wall-b"], "boats/dock-floor");
         var rope = new TowRope();
         room.Back.Add("Rope", new LineRenderer { Width = 0.08f, Color = Color.Parse("#8a5a33") }, rope);
-        var winch = AddMirrored(room.Floor, "winch", at: (-6.9f, GarageRoom.Line));
+        var winch = AddMirrored(room.Floor, "winch", at: (-8.1f, GarageRoom.Line));
         winch.SceneObject.Add(new TouchReaction { _reaction = () => Wind(winch), _sound = Content.Sound("boats/anchor-up") });
-        var cradle = AddMirrored(room.Back, "slip", at: (0, GarageRoom.Line + CradleHeight));
+        var cradle = AddMirrored(room.Back, "slip", at: (Middle, GarageRoom.Line + CradleHeight));
+        cradle.Transform.Scale *= CradleScale;
         (rope._from, rope._to) = (winch.Part("rope").Transform, cradle.SceneObject.Add("Ring", at: (5.2f, -0.83f)).Transform);
 
         // The wheels roll, and the drum gives rope.
@@ -46,7 +51,7 @@ internal sealed class Slipway
     public static Vector2 PlaceFor(SpriteRenderer body, float scale)
     {
         var (middle, shape) = (body.Transform.LocalPosition, body.Sprite!.Shape);
-        return (-(middle.X + shape.Center.X) * scale, KeelHeight - (middle.Y + shape.Y) * scale);
+        return (Middle - (middle.X + shape.Center.X) * scale, KeelHeight - (middle.Y + shape.Y) * scale);
     }
 
     private static Figure AddMirrored(SceneObject parent, string drawing, Vector2 at)

@@ -30,6 +30,7 @@ internal static class Bathtub
     {
         Mass = 1.1f,
         Perch = (2.3f, 6.9f),
+        LengthInBoathouse = 6.7f,
         Hold = (1.95f, 1.85f),
         StateMachine = _machine,
         Cloths = [("sail", (0, -1))],

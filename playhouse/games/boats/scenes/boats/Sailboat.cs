@@ -32,6 +32,7 @@ internal static class Sailboat
     {
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
+        LengthInBoathouse = 6.2f,
         Hold = (1.4f, 2),
         StateMachine = _machine,
         Cloths = [("flag", (1, 0))],

@@ -44,8 +44,15 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
             Make(canvas, "button-paint-boat", LayoutRect.At(Alignment.BottomLeft, (40, 40), _size)));
         Remind(open, SoonReminded);
         Remind(buttons.Close, LaterReminded);
-        var switcher = buttons.Spray.SceneObject.Add(new SwitchScene());
-        buttons.Spray.Clicked.Add(() => switcher.LoadScene(ConstantsBoat.GarageScene));
+        // It lies where a finger may steer.
+        var (switcher, steering) = (new SwitchScene(), new SteerThrough());
+        buttons.Spray.SceneObject.Add(switcher);
+        buttons.Spray.SceneObject.Add(steering);
+        buttons.Spray.Clicked.Add(() =>
+        {
+            if (!steering.HasSteered)
+                switcher.LoadScene(ConstantsBoat.GarageScene);
+        });
         return buttons;
     }
 

@@ -1,31 +1,39 @@
-using Playhouse.Gameplay;
+using Playhouse.Games.Vehicles;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
 /// <summary>Tells the child how to sail once the boat is out of its port, and has the hand show it to a child who waits.</summary>
-internal sealed class SailHint : Hints<BoatDrag>
+internal sealed class SailHint : DriveHint<BoatDrag>
 {
-    internal HintHand _hand = null!;
     internal Narrator _narrator = null!;
     internal SoundClip _line = null!;
 
-    /// <summary>Where a finger on the water shows best what it does.</summary>
-    internal HandTarget _place;
+    /// <summary>At which it points.</summary>
+    internal StartButtonBoats _helm = null!;
 
-    /// <summary>Seen while the hand's finger is down: it keeps pressing, and doesn't tap.</summary>
-    internal SceneObject _press = null!;
-
-    private const float PressDuration = 4.5f;
+    // In units a second.
+    private const float Going = 0.5f;
 
     private bool _hasSailed;
 
     /// <summary>Before the child has sailed, and while there is something to watch, no other hand is needed.</summary>
     public bool LetsOthersHelp => _hasSailed && !IsWatching;
 
-    private static bool IsWatching => ConstuctorManager.instance is { IsSailing: true };
+    /// <summary>The hand presses the helm now.</summary>
+    public bool IsShown => Shown != null;
 
-    protected override bool CountsTouches => false;
+    protected override Vector2 Pedal => SailButton.Place;
+
+    protected override float? Way => BoatDrag.instance?.Transform.Position.X;
+
+    protected override bool IsGoing => BoatDrag.instance is { rigid.Velocity.X: > Going };
+
+    protected override bool KnowsStep => _hasSailed;
+
+    private protected override float LedWay => 30;
+
+    private static bool IsWatching => ConstuctorManager.instance is { IsSailing: true };
 
     protected override void OnStart()
     {
@@ -33,19 +41,10 @@ internal sealed class SailHint : Hints<BoatDrag>
         ListenUntilDestroyed(StartButtonBoats.OnStartGame, NoteStart);
     }
 
+    /// <summary>After the first start it waits until the helm invites again, since there may be something else to show.</summary>
     protected override BoatDrag? NextTarget() =>
-        !_hasSailed && !IsWatching && Island.IsSeaSeen && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
-
-    protected override void Show(BoatDrag boat) => _hand.BeginGesture(_place)
-        .FadeIn().Down().Call(() => _press.Active = true)
-        .Rest(PressDuration).Up().Call(() => _press.Active = false)
-        .FadeOut().Rest(0.6f).Repeat();
-
-    protected override void Hide()
-    {
-        _hand.Hide();
-        _press.Active = false;
-    }
+        !IsWatching && Island.IsSeaSeen && (!_hasSailed || Shown != null || _helm.startButton.Active)
+            && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     private void Tell() => _narrator.SayNext(_line);
 

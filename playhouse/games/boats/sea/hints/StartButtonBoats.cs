@@ -13,6 +13,9 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     /// <summary>While it shows something else, the invitation waits.</summary>
     internal HintHand? _hand;
 
+    /// <summary>Has the hand press the button.</summary>
+    internal SailHint? _sailing;
+
     /// <summary>Units a second from which on the boat is under way.</summary>
     private const float UnderWay = 1.5f;
 
@@ -29,6 +32,9 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     private bool _canReveal = true;
     private bool _isFinish;
     private float _timer;
+
+    /// <summary>The boat has got under way.</summary>
+    private bool _isSpent;
     private float _tappedTime = -TapPause;
 
     public static IEventSource<Action> OnShow => _onShow.Value;
@@ -63,14 +69,19 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     {
         if (IsPushed)
         {
-            ResetTimer();
-            if (startButton.Active && IsUnderWay && Clock.Time - _tappedTime >= TapPause)
-                StartButtonFade();
-            return;
+            // Whoever only taps gets no rest, and is invited all the same.
+            if (IsUnderWay)
+                ResetTimer();
+            _isSpent |= IsUnderWay && Clock.Time - _tappedTime >= TapPause;
         }
+        // The hand that presses it doesn't point at the empty sea.
+        if (startButton.Active && _isSpent && _sailing is not { IsShown: true })
+            StartButtonFade();
+        if (IsPushed)
+            return;
         if (_isFromStart || _isFinish || Island.opened != null)
             return;
-        if (_hand is { IsGesturing: true })
+        if (_hand is { IsGesturing: true } && _sailing is not { IsShown: true })
         {
             if (startButton.Active)
                 StartButtonFade();
@@ -92,6 +103,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     public void StartButtonShow()
     {
         ChangeStartButtonState(true);
+        _isSpent = false;
         _animator.Set(_shouldReveal, true);
     }
 

@@ -40,7 +40,7 @@ internal static class FishingIsland
         var toys = new ToyTouchDisabler();
         var game = new IslandGame { _island = island, _pieces = [toys] };
         var fishing = new FishingContentController { fishingRod = rod, fishingHook = hook, fishingArea = area };
-        root.Add("Fishing", game, toys, fishing, new FishingHintProvider { _area = area, _sight = (0.5f, 12.5f) });
+        root.Add("Fishing", game, toys, fishing, new FishingHintProvider { _area = area, _stringer = stringer, _sight = (0.5f, 12.5f) });
         root.Add("Raccoon", at: FishingRaccoon.Place, raccoon, new SortingGroup { Order = SeaSortingOrders.IslandFriends });
         root.Add(rod.SceneObject, at: FishingGear.Grip);
         root.Add(idleRod, at: FishingGear.IdleGrip);

@@ -1,0 +1,39 @@
+namespace Playhouse.Games.Boats;
+
+/// <summary>Lets a finger steer that stays on a button. Only a short touch presses that.</summary>
+internal sealed class SteerThrough : Component, IPointerDown
+{
+    // In seconds.
+    private const float LongestPress = 0.35f;
+
+    private PointerEvent? _finger;
+    private float _heldTime;
+    private bool _steers;
+
+    /// <summary>The latest touch was no press.</summary>
+    public bool HasSteered => _heldTime > LongestPress;
+
+    protected override void OnFrame()
+    {
+        if (_finger is not { } finger || BoatFloat.instance is not { } sea)
+            return;
+        if (!finger.IsDown)
+        {
+            if (_steers)
+                sea.TouchEnded(finger.Position, finger.Finger);
+            (_finger, _steers) = (null, false);
+            return;
+        }
+        _heldTime += Clock.FrameTime;
+        if (_steers)
+            sea.TouchMoved(finger.Position, finger.Finger);
+        else if (HasSteered)
+            _steers = sea.TouchBegan(finger.Position, finger.Finger);
+    }
+
+    public void OnPointerDown(PointerEvent pointer)
+    {
+        if (_finger == null)
+            (_finger, _heldTime) = (pointer, 0);
+    }
+}
