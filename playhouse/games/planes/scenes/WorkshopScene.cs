@@ -18,16 +18,23 @@ internal sealed class WorkshopScene : SceneDefinition
     /// <summary>The sorting order of the plane, behind the tools and whatever is carried to it.</summary>
     private const int PlaneOrder = -2;
 
+    /// <summary>How much of its world's haze is in the color of the walls.</summary>
+    private const float WallTint = 0.7f;
+
+    private static PlaneWorld World => PlaneWorlds.Of(DefaultPlane.World);
+
     protected override IReadOnlyList<string> Packs => [.. base.Packs, "garage"];
 
-    protected override IReadOnlyList<string> ArtFolders => ["planes/workshop", "planes/stickers", "shared/particles"];
+    protected override IReadOnlyList<string> ArtFolders => [World.ViewFolder, "planes/workshop", "planes/stickers", "shared/particles"];
 
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
         root.Add("Camera", new Camera());
         root.AddMusic("Music", "garage/garage-tune").PlayOnEnable = true;
-        var room = new GarageRoom(root, ["hangar-wall-a", "hangar-wall-b"], "hangar-floor");
+        var room = new GarageRoom(root, ["hangar-wall-a", "hangar-wall-b"], "hangar-floor",
+            tint: Color.Lerp(Color.White, World.Haze, WallTint));
+        WorkshopWindow.AddTo(room, World);
         var conveyor = Trolley.AddTo(room);
         root.Add(HangarMouse.Make(), at: (7, GarageRoom.Line));
 

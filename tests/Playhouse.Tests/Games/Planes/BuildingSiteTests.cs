@@ -32,6 +32,7 @@ public sealed class BuildingSiteTests : GameTests
         }
         PlayUntil(() => Crane.MissingParts.Count == 3);
 
+        PlayUntil(IsShownBack, seconds: 20);
         Running.Tap("button-to-plane");
         PlayUntil(() => Plane is { SceneObject.ActiveInTree: true, IsFree: true, Mode: PlaneMode.Autopilot, FlightStatus: true });
         Running.Press((1500, 600));
@@ -156,6 +157,9 @@ public sealed class BuildingSiteTests : GameTests
         PlayUntil(() => Plane is { SceneObject.ActiveInTree: true, IsFree: true });
         AssertNothingFailed();
     }
+
+    private static bool IsShownBack() => ((HandTarget)Scenes.Find("button-to-plane")!).OnScreen is { } button
+        && Scenes.FindAll<HintHand>().Exists(hand => hand.Alpha > 0.9f && Vector2.Distance(hand.Position, button) < 60);
 
     private static IEnumerable<string> OnShow() =>
         Scenes.Find("On show")!.Child("Rocket")!.Transform.Children.Select(static part => part.SceneObject.Name);

@@ -1,25 +1,32 @@
+using Playhouse.Games.Garage;
 using Playhouse.Games.Planes;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Planes;
 
-/// <summary>The whole flight, in each of the worlds.</summary>
+/// <summary>Workshop and flight in each of the worlds.</summary>
 public sealed class WorldTests : GameTests
 {
     /// <summary>Half of the way from one block to the next.</summary>
     private const float HalfPitch = 80;
 
+    public static TheoryData<string> Planes => [.. PlaneTemplates.All.Select(model => model.Name)];
+
     [Theory]
-    [InlineData("Propeller")]
-    [InlineData("Helicopter")]
-    [InlineData("Jet")]
-    [InlineData("Hero")]
-    [InlineData("Ribbon")]
+    [MemberData(nameof(Planes))]
+    public void The_land_of_the_plane_is_seen_from_the_workshop(string plane)
+    {
+        OpenWith(plane, ConstantsPlanes.planesGarageScene);
+        PlayUntil(() => PaintDepartment.Instance != null);
+        Assert.EndsWith("-view", Scenes.Find("View")!.Get<SpriteRenderer>()!.Sprite!.Name, StringComparison.Ordinal);
+        AssertNothingFailed();
+    }
+
+    [Theory]
+    [MemberData(nameof(Planes))]
     public void Nothing_on_the_land_is_seen_to_come_or_go(string plane)
     {
-        Open(GlobalSceneManager.Menu);
-        DefaultPlane.Choose(plane);
-        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene));
+        OpenWith(plane, ConstantsPlanes.planesScene);
         PlayUntil(() => PlaneGarageController.instance != null);
 
         var blocks = Scenes.Find("Blocks")!.Transform.Children.Where(block => !block.SceneObject.Name.StartsWith("Hangar")).ToArray();
@@ -28,6 +35,13 @@ public sealed class WorldTests : GameTests
             foreach (var picture in block.SceneObject.GetAllBelow<Renderer>(Search.All))
                 AssertUnseenFromAfar(block.Position.X, picture);
         AssertNothingFailed();
+    }
+
+    private void OpenWith(string plane, string scene)
+    {
+        Open(GlobalSceneManager.Menu);
+        DefaultPlane.Choose(plane);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(scene));
     }
 
     /// <summary>While the camera is in the middle of one block, its neighbours are switched on and off.</summary>

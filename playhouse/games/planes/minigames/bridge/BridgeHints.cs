@@ -7,10 +7,14 @@ internal sealed class BridgeHints : BuildingHints<BridgePart>
 {
     internal CraneController _crane = null!;
 
-    protected override void OnWake() => _crane._partAccepted.Add(() => ReportPart(isPlaced: true));
+    protected override void OnWake()
+    {
+        _crane._partAccepted.Add(() => ReportPart(isPlaced: true));
+        _crane._bridgeCompleted.Add(ReportFinished);
+    }
 
     /// <summary>A part that hangs before the child, and whose place is ready for it.</summary>
-    protected override BridgePart? NextTarget()
+    protected override BridgePart? NextPart()
     {
         foreach (var part in _crane.MissingParts)
             if (part.IsHinged && part.PartTargetPlace.hasSupport && ((HandTarget)part.SceneObject).IsInSight)
@@ -18,5 +22,5 @@ internal sealed class BridgeHints : BuildingHints<BridgePart>
         return null;
     }
 
-    protected override void Show(BridgePart part) => _hand.Drag(part.SceneObject, part.PartTargetPlace.SceneObject);
+    protected override void ShowPart(BridgePart part) => _hand.Drag(part.SceneObject, part.PartTargetPlace.SceneObject);
 }

@@ -10,16 +10,20 @@ internal sealed class LaunchHints : BuildingHints<RocketDrag>
     /// <summary>From the foot of a part to its middle.</summary>
     private static readonly Vector3 _middle = (0, 0.9f);
 
-    protected override void OnWake() => _manager._partMoved.Add(ReportPart);
+    protected override void OnWake()
+    {
+        _manager._partMoved.Add(ReportPart);
+        _manager._rocketCompleted.Add(ReportFinished);
+    }
 
-    protected override RocketDrag? NextTarget()
+    protected override RocketDrag? NextPart()
     {
         var next = _manager.CurrentDepartment.Parts[1];
         // After a flight the camera has to come back first.
         return next is { IsPlaced: false, IsLoose: true } && Goal(next).IsInSight ? next : null;
     }
 
-    protected override void Show(RocketDrag part) => _hand.Drag(part.SceneObject, Goal(part));
+    protected override void ShowPart(RocketDrag part) => _hand.Drag(part.SceneObject, Goal(part));
 
     private static HandTarget Goal(RocketDrag part) => part.Department.Transform.ToWorld(part.Department.endPoint) + _middle;
 }

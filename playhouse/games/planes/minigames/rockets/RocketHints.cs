@@ -1,13 +1,10 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.Planes;
 
-/// <summary>The hand carries a part of the shelf to the rocket. Once that is complete, it shows the way back to the plane.</summary>
-internal sealed class RocketHints : BuildingHints<Component>
+/// <summary>The hand carries a part of the shelf to the rocket.</summary>
+internal sealed class RocketHints : BuildingHints<RocketParts>
 {
     internal SpawnController _spawn = null!;
     internal MainRocket _rocket = null!;
-    internal MiniGameController _zone = null!;
 
     /// <summary>The index of the part that the hand takes from the shelf. It is no better than the others.</summary>
     private const int Sample = 1;
@@ -15,21 +12,16 @@ internal sealed class RocketHints : BuildingHints<Component>
     /// <summary>From the foot of a part to its middle.</summary>
     private static readonly Vector3 _middle = (0, 0.9f);
 
+    protected override bool IsComplete => _rocket.IsComplete;
+
     protected override void OnWake() => _rocket._partMoved.Add(ReportPart);
 
-    protected override Component? NextTarget()
+    protected override RocketParts? NextPart()
     {
-        if (_rocket.IsComplete)
-            return _zone._buttonExitObject.Transform;
         var next = _spawn.CategoryOf(_spawn.CurrentArrayIndex)?[Sample].Get<RocketParts>();
         return next is { IsLoose: true } ? next : null;
     }
 
-    protected override void Show(Component next)
-    {
-        if (next is RocketParts part)
-            _hand.Drag(part.SceneObject, _rocket.Transform.Parent!.ToWorld(_rocket.RocketTargetPositions[0]) + _middle);
-        else
-            _hand.Tap(next.SceneObject);
-    }
+    protected override void ShowPart(RocketParts part) =>
+        _hand.Drag(part.SceneObject, _rocket.Transform.Parent!.ToWorld(_rocket.RocketTargetPositions[0]) + _middle);
 }

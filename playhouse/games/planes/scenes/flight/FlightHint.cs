@@ -16,21 +16,34 @@ internal sealed class FlightHint : Hints<Component>
     private const float PressDuration = 2.4f;
     private const float Pause = 0.9f;
 
-    /// <summary>From the plane's middle to below its tail, where the hand hides neither face.</summary>
-    private static readonly Vector2 _tail = (-150, -50);
+    /// <summary>The height from which on the plane climbs no more.</summary>
+    private const float Top = 100;
+
+    /// <summary>Whoever steers for so many seconds needs no help.</summary>
+    private const float SteeredTime = 1;
+
+    /// <summary>From the plane's middle to its side, where the hand hides neither face.</summary>
+    private static readonly Vector2 _side = (-50, -20);
 
     // For a plane that faces right, clear of its face and of the sun.
     private static readonly Vector2 _up = (1280, 880);
     private static readonly Vector2 _down = (1500, 190);
 
     private float _takenOff = float.PositiveInfinity;
-
-    protected override bool CountsTouches => false;
+    private float _steeredTime;
 
     /// <summary>A child who has flown for a while has steered, or likes to look.</summary>
     protected override bool KnowsStep => Clock.Time > _takenOff + 10;
 
     protected override void OnStart() => ListenUntilDestroyed(PlaneTakeoffController.onTakeoffCompleteAction, NoteTakeoff);
+
+    protected override void OnLateFrame()
+    {
+        var isSteered = PlaneData.instance?.currentPlaneBehaviour is { Mode: PlaneMode.Manual };
+        _steeredTime = isSteered ? _steeredTime + Clock.FrameTime : 0;
+        if (_steeredTime > SteeredTime)
+            ReportSuccess();
+    }
 
     protected override Component? NextTarget()
     {
@@ -52,9 +65,10 @@ internal sealed class FlightHint : Hints<Component>
         switch (step)
         {
             case PlaneTakeoffController:
-                _hand.Tap(((HandTarget)step.SceneObject).Shifted(_tail));
+                _hand.Tap(((HandTarget)step.SceneObject).Shifted(_side));
                 break;
             case PlaneLandingController:
+            case PlaneManualModeController when step.Transform.Position.Y > Top:
                 Press(_hand.BeginGesture(Ahead(_down)), _down).Repeat();
                 break;
             case PlaneManualModeController:

@@ -4,7 +4,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The raccoon in cap, goggles and scarf, with all that he gets after a landing.</summary>
+/// <summary>The raccoon in his plane's hat, with goggles and scarf, and all that he gets after a landing.</summary>
 internal static class PilotTemplate
 {
     /// <summary>His scale in the plane. Beside it, nearer to the child, it is 1.</summary>
@@ -34,9 +34,9 @@ internal static class PilotTemplate
     private const float MouthReach = 2.6f;
     private const int BeforeFace = 6;
 
-    public static SceneObject Make()
+    public static SceneObject Make(string hatDrawing)
     {
-        var raccoon = Draw();
+        var raccoon = Draw(hatDrawing);
         var figure = raccoon.Get<Figure>()!;
         var pilot = new SceneObject("Pilot", new SortingGroup { Order = HeroPlanes.OrderAboard });
         pilot.Transform.Scale = (SizeAboard, SizeAboard, 1);
@@ -69,15 +69,15 @@ internal static class PilotTemplate
     }
 
     /// <summary>The raccoon alone.</summary>
-    internal static SceneObject Draw()
+    internal static SceneObject Draw(string hatDrawing)
     {
         var raccoon = Content.Figure("raccoon", FigureScale);
         var figure = raccoon.Get<Figure>()!;
-        var cap = Content.Figure("planes/pilot-cap");
+        var hat = Content.Figure($"planes/{hatDrawing}");
         var scarf = Content.Figure("planes/pilot-scarf");
-        figure.Put("hat", cap);
+        figure.Put("hat", hat);
         // So that his own movements pull them down.
-        cap.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
+        hat.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
         figure.Put("costume", scarf);
         HeroHeadEffects.AddTo(figure.Part("head"));
         // The scarf lies over his arms' shoulders and under his chin, and his paws reach before his face.
@@ -91,7 +91,7 @@ internal static class PilotTemplate
             [
                 EndOf(scarf, "end-a", hangs: 62, swing: 7, lag: 0), EndOf(scarf, "tip-a", hangs: 12, swing: 14, lag: 1.2f),
                 EndOf(scarf, "end-b", hangs: 78, swing: 8, lag: 0.8f), EndOf(scarf, "tip-b", hangs: 8, swing: 16, lag: 2),
-                EndOf(cap, "flap-left", hangs: 0, swing: 7, lag: 1), EndOf(cap, "flap-right", hangs: 0, swing: 7, lag: 1.6f),
+                EndOf(hat, "flap-left", hangs: 0, swing: 7, lag: 1), EndOf(hat, "flap-right", hangs: 0, swing: 7, lag: 1.6f),
             ],
         });
         return raccoon;

@@ -61,7 +61,7 @@ internal static class PlaneBuilder
         PlaneVoice.AddTo(plane, body, model.Voice);
         PlanePuffs.AddTo(plane, figure);
         AddColliders(plane, behaviour, steering);
-        figure.Part("seat").Add(PilotTemplate.Make());
+        figure.Part("seat").Add(PilotTemplate.Make(model.Hat));
         model.Extras?.Invoke(plane, figure);
         return plane;
     }

@@ -20,5 +20,8 @@ internal sealed record PlaneModel(string Name, string Drawing, IslandType World)
     /// <summary>Adds what no other plane has, once all the rest is there.</summary>
     public Action<SceneObject, Figure>? Extras { get; init; }
 
+    /// <summary>The drawing of its pilot's hat, which lies beside its own.</summary>
+    public string Hat => $"{Drawing}-hat";
+
     public string Key => PlaneListItem.AddressOf(World, Name);
 }

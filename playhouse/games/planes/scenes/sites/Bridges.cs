@@ -56,7 +56,7 @@ internal static class Bridges
         var snails = BridgeFriends.AddSnails(game, Road);
         crane._bridgeStarted.Add(snails.Arrive);
         crane._bridgeCompleted.Add(() => Celebrate(kit, game, badger, snails));
-        kit.Played.Add("Hints", new BridgeHints { _hand = kit.Hand, _crane = crane });
+        kit.Played.Add("Hints", new BridgeHints { _hand = kit.Hand, _zone = kit.Zone, _crane = crane });
 
         hooks.Active = false;
         kit.Zone._onMinigameInit.Add(() =>

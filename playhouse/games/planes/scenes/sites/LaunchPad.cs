@@ -74,7 +74,7 @@ internal static class LaunchPad
         var parts = game.Add("Parts", manager, launch);
         foreach (var department in departments)
             parts.Add(department.SceneObject);
-        kit.Played.Add("Hints", new LaunchHints { _hand = kit.Hand, _manager = manager });
+        kit.Played.Add("Hints", new LaunchHints { _hand = kit.Hand, _zone = kit.Zone, _manager = manager });
         parts.Active = trays.Active = false;
         kit.Zone._onMinigameInit.Add(() =>
         {

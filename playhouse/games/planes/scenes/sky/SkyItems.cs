@@ -16,6 +16,12 @@ internal static class SkyItems
     /// <summary>Together with the way to the next one, something comes every two seconds, and after a boost every three.</summary>
     private const float Interval = 0.5f;
 
+    /// <summary>In space, where moon, planets and pictures of stars are seen too, something comes only every three seconds.</summary>
+    private const float SpaceInterval = 1.2f;
+
+    /// <summary>There nothing comes nearer than this to what is there.</summary>
+    private const float SpaceRoom = 12;
+
     /// <summary>Each of them once.</summary>
     public static IEnumerable<SpawnItem> All => [.. Low, .. Middle, .. Top];
 
@@ -24,13 +30,14 @@ internal static class SkyItems
     {
         var things = root.Add("Sky things");
         PuffField.AddTo(root);
-        AddSpawner("Low things", (float.MinValue, High),
+        AddSpawner("Low things", (float.MinValue, High), Interval,
             [.. Low, .. Encounters.In(DefaultPlane.World).Select(static friend => friend.Item)]);
-        AddSpawner("High things", (High, Space), [.. Middle]);
-        AddSpawner("Space things", (Space, float.MaxValue), [.. Top, StarPictures.Friend.Item with { room = 16 }]);
+        AddSpawner("High things", (High, Space), Interval, [.. Middle]);
+        AddSpawner("Space things", (Space, float.MaxValue), SpaceInterval, [.. Top, StarPictures.Friend.Item with { room = 16 }])
+            ._minSpawnRadius = SpaceRoom;
         return things;
 
-        void AddSpawner(string name, Vector2 heights, List<SpawnItem> items) => root.Add(name, new Spawner
+        Spawner AddSpawner(string name, Vector2 heights, float interval, List<SpawnItem> items) => root.Add(name).Add(new Spawner
         {
             _camera = camera,
             _spawnContainer = things,
@@ -39,7 +46,7 @@ internal static class SkyItems
             cameraYMax = heights.Y,
             _ground = Ground,
             _highest = Highest,
-            spawnInterval = Interval,
+            spawnInterval = interval,
         });
     }
 

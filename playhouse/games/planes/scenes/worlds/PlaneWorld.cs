@@ -26,5 +26,8 @@ internal sealed record PlaneWorld(string Name, IslandType Type)
 
     public string Folder => $"planes/world-{Name}";
 
+    /// <summary>Has what is seen of it from the workshop.</summary>
+    public string ViewFolder => $"planes/view-{Name}";
+
     public string HangarFolder => $"planes/hangar-{Name}";
 }

@@ -17,6 +17,9 @@ internal static class Flyers
     /// <summary>How far above the plane's way they fly, in units, as other things are on it.</summary>
     private const float Lane = 4.4f;
 
+    /// <summary>The greatest height of the plane.</summary>
+    private const float Highest = 104;
+
     private static readonly Flyer _stork = new("stork-post", "stork-clap", Scale: 0.85f)
     {
         Flight = new Clip("flies", 6,
@@ -124,7 +127,7 @@ internal static class Flyers
             _abovePlane = Lane,
             _shouldLimitYSpawnPosition = true,
             _minYSpawnPosition = 0.5f,
-            _maxYSpawnPosition = 104,
+            _maxYSpawnPosition = Highest + Lane,
             _templates = [.. flyers.Select(static flyer => new Template(flyer.Drawing, () => Make(flyer)))],
         });
     }

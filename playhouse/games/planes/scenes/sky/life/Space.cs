@@ -8,8 +8,10 @@ internal static class Space
     /// <summary>From the camera to the stars.</summary>
     private const float Depth = 210;
 
-    /// <summary>The distance to either side beyond which what goes along with the camera is never seen.</summary>
-    private const float HalfWidth = 290;
+    /// <summary>
+    /// From the camera to where a friend that was left behind comes in again, far beyond the picture's edge: only some are seen at a time.
+    /// </summary>
+    private const float HalfWidth = 420;
 
     private const float TileLength = 500;
 

@@ -3,17 +3,17 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Planes;
 
-/// <summary>The sleepy moon, three planets and a galaxy, from back to front.</summary>
+/// <summary>The sleepy moon, three planets and a galaxy, from back to front. They keep above the plane's way, and apart.</summary>
 internal static class SpaceFriends
 {
     public static SpaceFriend[] All { get; } =
     [
-        new(At: (-150, 66), new("space-galaxy", "galaxy-turns", Scale: 15)
+        new(At: (-336, 78), new("space-galaxy", "galaxy-turns", Scale: 12)
         {
             Flight = new Clip("galaxy-rests", 30, Turn(Middle, Key.Linear(0, 0), (30, -40), (60, 0))) { Loops = true },
             Greets = new Clip("galaxy-greets", 2.4f, Turn(Middle, (0, 0), (2.4f, -360)), Scale(Middle, (0, 1), (0.6f, 1.15f), (2.4f, 1))),
         }),
-        new(At: (28, 40), new("space-moon", "sleepy-moon", Scale: 13)
+        new(At: (-30, 76), new("space-moon", "sleepy-moon", Scale: 11)
         {
             Flight = new Clip("moon-sleeps", 6,
                 Turn("bobble", ToAndFro(6, 2, -12, 14)),
@@ -27,7 +27,7 @@ internal static class SpaceFriends
                 Turn("cap", (0, 0), (0.3f, 8), (0.7f, -5), (1.2f, 0)),
                 Turn(Middle, (0, 0), (0.3f, 7), (0.8f, -5), (1.4f, 3), (2.2f, 0))),
         }),
-        new(At: (170, 74), new("planet-ring", "ringed-planet", Scale: 11)
+        new(At: (168, 76), new("planet-ring", "ringed-planet", Scale: 11)
         {
             Flight = new Clip("ring-rests", 8,
                 Turn(Middle, ToAndFro(8, 1, -5, 5)),
@@ -38,7 +38,7 @@ internal static class SpaceFriends
                 Lift("snail", (0, 0), (0.25f, 0.3f), (0.5f, 0), (0.75f, 0.2f), (1, 0)),
                 Scale("eyes", Blinks.At(0.2f, 0.5f))),
         }),
-        new(At: (-70, 14), new("planet-sea", "sea-planet", Scale: 9)
+        new(At: (-168, 84), new("planet-sea", "sea-planet", Scale: 9)
         {
             Flight = new Clip("sea-rests", 7,
                 Turn("boat", ToAndFro(7, 3, -9, 9)),
@@ -49,7 +49,7 @@ internal static class SpaceFriends
                 Turn("boat", ToAndFro(2.2f, 4, -20, 20)),
                 Stretch("mouth", (0, 1), (0.2f, 1.6f), (1.8f, 1))),
         }),
-        new(At: (110, 8), new("planet-stripes", "planet-friend", Scale: 10)
+        new(At: (336, 72), new("planet-stripes", "planet-friend", Scale: 10)
         {
             Flight = new Clip("stripes-rest", 6,
                 Turn("arm", ToAndFro(6, 2, -4, 8)),
