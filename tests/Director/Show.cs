@@ -39,7 +39,7 @@ public sealed class Show : Driver, IDisposable
         var options = new HostOptions
         {
             Window = _window,
-            Seed = 1,
+            Seed = int.Parse(Environment.GetEnvironmentVariable("APP_SEED") ?? "1", CultureInfo.InvariantCulture),
             WaitForContent = true,
             ExtraPacks = TrialScenes.Packs,
             DrawsOnlyShots = true,

@@ -3,6 +3,7 @@ using Director;
 using Director.Books;
 using Playhouse.Gameplay;
 using Playhouse.Services;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games;
 
@@ -18,19 +19,20 @@ public abstract class ChildrenTests : GameTests
     /// <summary>Seconds in which the slowest has won any game, or read any book with all its games.</summary>
     private const float LongestPlay = 1200;
 
-    /// <summary>Besides those that have a celebration of the kit.</summary>
+    /// <summary>Besides those that have a celebration of the kit. A folder stands for all that is in it.</summary>
     private static readonly string[] _gamesWithEnd =
-        ["Potions", "Crystals", "MagicWands", "FlightOnBroom", "Game_Shapes_MainGame", "Game_Shapes_MainMenu"];
-
-    /// <summary>There the hand doesn't lead everybody to the end yet.</summary>
-    private static readonly GamesType[] _vehicles = [GamesType.CarsGame, GamesType.ZazazAdiv, GamesType.PlanesGame];
+    [
+        "Potions", "Crystals", "MagicWands", "FlightOnBroom", "Game_Shapes_MainGame", "Game_Shapes_MainMenu",
+        "Scenes/Cars/", "Scenes/Boats/", "planes/",
+    ];
 
     private static readonly int _seeds = int.Parse(Environment.GetEnvironmentVariable("CHILDREN") ?? "1", CultureInfo.InvariantCulture);
 
-    public static TheoryData<string, int> Games => Play(App.Games
-        .Where(static game => !_vehicles.Contains(game.Islands[0].Type))
-        .SelectMany(static game => game.EntryPoints)
-        .Select(static entry => entry.Key));
+    private static readonly GamesType[] _vehicles = [GamesType.CarsGame, GamesType.ZazazAdiv, GamesType.PlanesGame];
+
+    public static TheoryData<string, int> Games => PlayAll(static game => !_vehicles.Contains(game.Islands[0].Type));
+
+    public static TheoryData<string, int> Trips => PlayAll(static game => _vehicles.Contains(game.Islands[0].Type));
 
     public static TheoryData<string, int> Books
     {
@@ -49,6 +51,14 @@ public abstract class ChildrenTests : GameTests
             AssertGetsToTheEnd(game, seed, new Follower(Running, seed));
     }
 
+    public sealed class TravelingFollowers : ChildrenTests
+    {
+        [Theory]
+        [MemberData(nameof(Trips), MemberType = typeof(ChildrenTests))]
+        public void Whoever_does_as_the_hand_does_gets_to_the_end(string game, int seed) =>
+            AssertGetsToTheEnd(game, seed, new Follower(Running, seed));
+    }
+
     public sealed class ReadingFollowers : ChildrenTests
     {
         [Theory]
@@ -61,6 +71,13 @@ public abstract class ChildrenTests : GameTests
     {
         [Theory]
         [MemberData(nameof(Games), MemberType = typeof(ChildrenTests))]
+        public void Whoever_only_taps_gets_to_the_end(string game, int seed) => AssertGetsToTheEnd(game, seed, new Tapper(Running, seed));
+    }
+
+    public sealed class TravelingTappers : ChildrenTests
+    {
+        [Theory]
+        [MemberData(nameof(Trips), MemberType = typeof(ChildrenTests))]
         public void Whoever_only_taps_gets_to_the_end(string game, int seed) => AssertGetsToTheEnd(game, seed, new Tapper(Running, seed));
     }
 
@@ -92,6 +109,9 @@ public abstract class ChildrenTests : GameTests
         }
     }
 
+    private static TheoryData<string, int> PlayAll(Func<GameModule, bool> isMeant) =>
+        Play(App.Games.Where(isMeant).SelectMany(static game => game.EntryPoints).Select(static entry => entry.Key));
+
     private static TheoryData<string, int> Play(IEnumerable<string> places) =>
         [.. places.SelectMany(static place => Enumerable.Range(1, _seeds).Select(seed => (place, seed)))];
 
@@ -102,7 +122,7 @@ public abstract class ChildrenTests : GameTests
         BooksScene.Register();
         Running.JumpTo(place);
         var hasEnd = Scenes.Find<Celebration>(Search.All) != null || Playhouse.Books.Player.instance != null
-            || _gamesWithEnd.Contains(place);
+            || Array.Exists(_gamesWithEnd, place.StartsWith);
 
         child.Play(hasEnd ? LongestPlay : PlayTime, until: () => child.Wins > 0);
 

@@ -19,6 +19,12 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Whoever does the same thing so often in a row is caught.</summary>
     private const int MostAlike = 12;
 
+    /// <summary>In units.</summary>
+    private const float Travel = 20;
+
+    /// <summary>Seconds after which a finger is tired.</summary>
+    private const float LongestHold = 30;
+
     /// <summary>Whoever comes back to a book's first page after so many others has read it.</summary>
     private const int PagesOfBook = 5;
 
@@ -33,9 +39,13 @@ internal abstract class Child(Driver driver, int seed)
     private Press? _latest;
     private int _alike;
     private float _idle;
+
+    /// <summary>Where the camera was when the child last noticed that it travels.</summary>
+    private Vector2 _view;
     private string _place = "";
     private bool _isCelebrating;
     private bool _isCheered;
+    private bool _isPictured;
 
     /// <summary>What it did, a line each.</summary>
     public List<string> Deeds { get; } = [];
@@ -89,6 +99,7 @@ internal abstract class Child(Driver driver, int seed)
                 _gamesWon.Add(game);
             NoticePassingCelebration();
             NoticeCheer();
+            NoticePhoto();
             if (ReplayButton is { } replay)
             {
                 Wins++;
@@ -134,6 +145,17 @@ internal abstract class Child(Driver driver, int seed)
         Note("has won");
     }
 
+    /// <summary>A trip with a vehicle ends with a photo of it.</summary>
+    private void NoticePhoto()
+    {
+        var (pictured, isShown) = (_isPictured, Scenes.Find("Trip photo") is { ActiveInTree: true });
+        _isPictured = isShown;
+        if (pictured || !isShown)
+            return;
+        Wins++;
+        Note("has its photo");
+    }
+
     /// <summary>Does what the hand has shown, in the child's own way. False if it has nothing to do.</summary>
     protected abstract bool Act();
 
@@ -145,7 +167,26 @@ internal abstract class Child(Driver driver, int seed)
             Driver.Play(Glance);
             Watch.Look(Glance);
             _idle += Glance;
+            NoticeTravel();
+            NoticeProgress();
         }
+    }
+
+    /// <summary>Whoever gets along isn't caught, though every press is like the one before.</summary>
+    private void NoticeTravel()
+    {
+        if (Camera.Main is not { } camera || Vector2.Distance(_view, camera.Transform.Position) < Travel)
+            return;
+        _view = camera.Transform.Position;
+        (_idle, _alike) = (0, 0);
+    }
+
+    /// <summary>Whoever wins something again and again needs nobody to show what to do.</summary>
+    private void NoticeProgress()
+    {
+        foreach (var game in Scenes.FindAll<ProgressReporter>())
+            if (Clock.Time - game.ProgressTime < Glance)
+                _idle = 0;
     }
 
     /// <summary>Has done something, and looks what comes of it.</summary>
@@ -164,7 +205,17 @@ internal abstract class Child(Driver driver, int seed)
         Driver.Press(press.Start);
         foreach (var (point, seconds) in press.Way)
             Driver.Move(point, seconds: seconds);
+        if (press.IsHeld)
+            HoldWithHand();
         Driver.Release();
+    }
+
+    /// <summary>As long as the hand keeps its finger down, so does the child.</summary>
+    private void HoldWithHand()
+    {
+        Wait(Glance);
+        for (var end = Clock.UnscaledTime + LongestHold; Watch.Hand is { IsDown: true } && Clock.UnscaledTime < end;)
+            Wait(Glance);
     }
 
     protected void Note(string deed)

@@ -11,6 +11,9 @@ internal sealed class Press
     /// <summary>In pixels.</summary>
     private const float Near = 60;
 
+    /// <summary>Seconds.</summary>
+    private const float LongestTap = 2;
+
     private readonly List<(Vector2 Point, float Seconds)> _way = [];
 
     public Vector2 Start => _way[0].Point;
@@ -18,6 +21,9 @@ internal sealed class Press
     public Vector2 End => _way[^1].Point;
 
     public bool IsDrag => _way.Exists(step => Distance(step.Point, Start) > ShortestWay);
+
+    /// <summary>The finger stays down on one spot.</summary>
+    public bool IsHeld => !IsDrag && Seconds > LongestTap;
 
     /// <summary>Points, and the seconds for which the finger was there.</summary>
     public IReadOnlyList<(Vector2 Point, float Seconds)> Way => _way;

@@ -16,7 +16,8 @@ internal sealed class PilotTrial : MoodsTrial
 
     protected override SceneObject MakeHero(int number)
     {
-        var pilot = PilotTemplate.Draw();
+        var planes = PlaneTemplates.All;
+        var pilot = PilotTemplate.Draw(planes[number % planes.Length].Hat);
         pilot.Get<Figure>()!.Part("tail").Active = false;
         pilot.Add(new Animator(Machine));
         pilot.Transform.Scale *= Size;
