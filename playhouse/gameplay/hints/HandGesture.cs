@@ -18,9 +18,9 @@ public sealed class HandGesture
 
     public HandGesture FadeOut(float seconds = HintHand.FadeTime) => Then(_hand.fingerSprite.FadeTo(0, seconds));
 
-    public HandGesture Down() => Call(() => _hand.fingerAnimator.Set("down"));
+    public HandGesture Down() => Call(_hand.PutDown);
 
-    public HandGesture Up() => Call(() => _hand.fingerAnimator.Set("up"));
+    public HandGesture Up() => Call(_hand.Lift);
 
     /// <summary>From here on it taps once a second, until <see cref="Down"/> or <see cref="Up"/>.</summary>
     public HandGesture Tap() => Call(() => _hand.fingerAnimator.Set("press"));

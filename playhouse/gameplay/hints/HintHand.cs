@@ -69,6 +69,11 @@ public sealed class HintHand : Component
         return new HandGesture(this, steps, start);
     }
 
+    /// <summary>Puts its finger down where it is.</summary>
+    public void PutDown() => fingerAnimator.Set("down");
+
+    public void Lift() => fingerAnimator.Set("up");
+
     /// <summary>The tween ends when the hand can't be seen any more, unless it is led again before.</summary>
     public Tween Hide(float seconds = FadeTime)
     {

@@ -54,11 +54,12 @@ internal sealed class IslandHint : Hints<Transform>
             return;
         if (_provider.IsFingerAtWork)
             ExcuseTouch();
-        if (_provider.Done > _done)
+        var (done, ends) = (_provider.Done, _provider.Ends);
+        if (done > _done)
             Continue();
-        if (_provider.Ends > _ends)
+        if (ends > _ends)
             LeadOn();
-        (_done, _ends) = (_provider.Done, _provider.Ends);
+        (_done, _ends) = (done, ends);
     }
 
     protected override Transform? NextTarget()

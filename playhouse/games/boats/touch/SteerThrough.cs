@@ -3,15 +3,12 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets a finger steer that stays on a button. Only a short touch presses that.</summary>
 internal sealed class SteerThrough : Component, IPointerDown
 {
-    // In seconds.
-    private const float LongestPress = 0.35f;
-
     private PointerEvent? _finger;
     private float _heldTime;
     private bool _steers;
 
     /// <summary>The latest touch was no press.</summary>
-    public bool HasSteered => _heldTime > LongestPress;
+    public bool HasSteered => _heldTime > HeldFinger.SlowClickDelayMax;
 
     protected override void OnFrame()
     {

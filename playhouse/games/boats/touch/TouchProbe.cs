@@ -8,10 +8,13 @@ internal static class TouchProbe
     private static readonly PerRun<List<PointerHit>> _pointerHits = new(static () => []);
     private static readonly PerRun<Collider[]> _buffer = new(static () => new Collider[MaxHits]);
 
+    /// <summary>Things behind an interface element feel nothing.</summary>
+    public static bool IsOnElement(Vector2 screenPosition) => ElementAt(screenPosition) != null;
+
     /// <summary>Whoever presses a button doesn't steer, but for <see cref="IsOnHelm"/>.</summary>
     public static bool IsOnButton(Vector2 screenPosition) => ElementAt(screenPosition) is { } element && !IsHelm(element);
 
-    /// <summary>The button that invites to sail is itself a place to steer by. What lies behind it feels nothing.</summary>
+    /// <summary>The button that invites to sail is itself a place to steer by.</summary>
     public static bool IsOnHelm(Vector2 screenPosition) => ElementAt(screenPosition) is { } element && IsHelm(element);
 
     /// <summary>Something other than the water answers there.</summary>

@@ -87,7 +87,7 @@ public sealed class TouchSystem : SoleComponent<TouchSystem>
 
     private void Begin(in Touch touch)
     {
-        if (touch.Radius > touchRadiusFilter || TouchProbe.IsOnButton(touch.Position) || TouchProbe.IsOnHelm(touch.Position))
+        if (touch.Radius > touchRadiusFilter || TouchProbe.IsOnElement(touch.Position))
             return;
         TouchProbe.FindColliders(touch.Position, touchMask, _hits);
         if (_hits.Count == 0 || _hits[0].Get<IDragTouchable>() is not { } thing)

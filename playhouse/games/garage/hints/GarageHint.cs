@@ -24,7 +24,9 @@ internal class GarageHint : Hints<Transform>
     protected override bool KnowsStep => _showsWayOn && _department == _navigation.CurrentDepartmentIndex;
 
     /// <summary>Null in a garage that has none.</summary>
-    protected virtual Transform? Vehicle => PaintDepartment.Instance?.paintCarMesh.GetAbove<IPaintedVehicle>()?.BodySprite.Transform;
+    protected virtual Transform? Vehicle => Body?.Transform;
+
+    private static SpriteRenderer? Body => PaintDepartment.Instance?.paintCarMesh.GetAbove<IPaintedVehicle>()?.BodySprite;
 
     private Transform WayOn => (_navigation.rightArrow.Active ? _navigation.rightArrow : _navigation.raceButton).Transform;
 
@@ -63,7 +65,7 @@ internal class GarageHint : Hints<Transform>
     /// <summary>Where a finger lets a sticker go, which hovers above it, so that it sticks.</summary>
     private static HandTarget PlaceOnBody(BaseSticker sticker)
     {
-        var body = PaintDepartment.Instance!.paintCarMesh.GetAbove<IPaintedVehicle>()!.BodySprite.WorldBounds;
+        var body = Body!.WorldBounds;
         return (Vector2)body.Center - (0, body.Size.Y * BelowMiddle + sticker.yOffset);
     }
 

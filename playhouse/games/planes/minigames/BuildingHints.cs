@@ -23,10 +23,10 @@ internal abstract class BuildingHints<TPart> : Hints<Component> where TPart : Co
     /// <summary>There is nothing left to build.</summary>
     protected virtual bool IsComplete => false;
 
+    private Transform WayBack => _zone._buttonExitObject.Transform;
+
     /// <summary>Whoever comes back builds on.</summary>
     protected override void OnEnable() => _isFinished = false;
-
-    private Transform WayBack => _zone._buttonExitObject.Transform;
 
     protected sealed override Component? NextTarget() => _isFinished || IsComplete ? WayBack : NextPart();
 

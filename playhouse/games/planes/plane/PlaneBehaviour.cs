@@ -27,7 +27,7 @@ public sealed partial class PlaneBehaviour : Component
     internal float _changeDirectionDelay = 1.25f;
 
     internal float _minY = -3;
-    internal float _maxY = 104;
+    internal float _maxY = Ceiling;
 
     /// <summary>The height of the bands above the ground and below the ceiling in which it levels out, in units.</summary>
     internal float _thresholdDeltaY = 5;
@@ -36,6 +36,9 @@ public sealed partial class PlaneBehaviour : Component
     internal Animator? animator;
     internal readonly SceneEvent _flightStatusChanged = new();
     internal readonly SceneEvent _chassisStateChanged = new();
+
+    /// <summary>The greatest height of a plane, and of what it can meet.</summary>
+    internal const float Ceiling = 104;
 
     private static readonly NameId MoveLeft = "MoveLeft";
     private static readonly NameId MoveRight = "MoveRight";

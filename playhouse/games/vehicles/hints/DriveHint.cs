@@ -70,7 +70,7 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
         if (_press.Active)
             return;
         _press.Active = true;
-        _hand.fingerAnimator.Set("down");
+        _hand.PutDown();
     }
 
     private void LiftIfStill()
@@ -78,6 +78,6 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
         if (_stillTime < PressDuration / 2)
             return;
         _press.Active = false;
-        _hand.fingerAnimator.Set("up");
+        _hand.Lift();
     }
 }

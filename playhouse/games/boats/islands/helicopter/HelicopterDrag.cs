@@ -16,9 +16,6 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     private const int Nobody = -1;
     private const float LandingSeconds = 0.5f;
 
-    /// <summary>Seconds.</summary>
-    private const float LongestTap = 0.5f;
-
     /// <summary>Seconds for which it flies on to the finger's last place after a quick drag.</summary>
     private const float GlideSeconds = 1.2f;
 
@@ -82,7 +79,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
     public bool _isTouchable { get; private set; }
 
     /// <summary>A finger has it, for longer than a tap.</summary>
-    public bool IsCarried => _touchId != Nobody && Clock.Time - _takenTime > LongestTap;
+    public bool IsCarried => _touchId != Nobody && Clock.Time - _takenTime > HeldFinger.SlowClickDelayMax;
 
     /// <summary>Its rotor turns.</summary>
     public bool IsRotorOn { get; private set; }

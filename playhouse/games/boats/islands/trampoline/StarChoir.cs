@@ -32,7 +32,7 @@ public sealed class StarChoir : Component
     private int _notes;
 
     /// <summary>How many stars are awake.</summary>
-    public int Awake => _stars.Count(static star => star.IsAwake);
+    public int Awake => _notes;
 
     private int[] Tune => _tunes[_round % _tunes.Length];
 

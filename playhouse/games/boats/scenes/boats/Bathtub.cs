@@ -28,9 +28,9 @@ internal static class Bathtub
 
     public static BoatModel Model => new("Bathtub", "bathtub", IslandType.BoatMorphing)
     {
+        LengthInBoathouse = 6.7f,
         Mass = 1.1f,
         Perch = (2.3f, 6.9f),
-        LengthInBoathouse = 6.7f,
         Hold = (1.95f, 1.85f),
         StateMachine = _machine,
         Cloths = [("sail", (0, -1))],

@@ -51,9 +51,9 @@ internal static class PirateShip
 
     public static BoatModel Model => new("PirateShip", "pirate-ship", IslandType.BoatPirate)
     {
+        LengthInBoathouse = 5.5f,
         Mass = 1.5f,
         Perch = (-5.5f, 4.3f),
-        LengthInBoathouse = 5.5f,
         Hold = (2.65f, 1.95f),
         StateMachine = _machine,
         Cloths = [("flag", (1, 0))],

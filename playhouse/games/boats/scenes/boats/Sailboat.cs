@@ -30,9 +30,9 @@ internal static class Sailboat
 
     public static BoatModel Model => new("Sailboat", "sailboat", IslandType.BoatStandart)
     {
+        LengthInBoathouse = 6.2f,
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
-        LengthInBoathouse = 6.2f,
         Hold = (1.4f, 2),
         StateMachine = _machine,
         Cloths = [("flag", (1, 0))],

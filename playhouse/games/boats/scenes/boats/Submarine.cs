@@ -45,10 +45,10 @@ internal static class Submarine
     {
         HasMotor = true,
         HasDome = true,
+        LengthInBoathouse = 7.2f,
         Mass = 2.2f,
         Balance = 0.1f,
         Perch = (0.2f, 4.8f),
-        LengthInBoathouse = 7.2f,
         Hold = (-4, 0.65f),
         StateMachine = _machine,
         Extras = AddTail,

@@ -34,10 +34,10 @@ internal static class Tug
     public static BoatModel Model => new("Tug", "tug", IslandType.BoatIndustrial)
     {
         HasMotor = true,
+        LengthInBoathouse = 7.4f,
         Mass = 1.4f,
         Balance = 0.2f,
         Perch = (-1.8f, 5.4f),
-        LengthInBoathouse = 7.4f,
         Hold = (3, 2.5f),
         StateMachine = _machine,
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 7),

@@ -67,19 +67,17 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
 
     protected override void OnFrame()
     {
-        if (IsPushed)
+        var isPushed = IsPushed;
+        // Taps that move nothing don't put off the next invitation.
+        if (isPushed && IsUnderWay)
         {
-            // Whoever only taps gets no rest, and is invited all the same.
-            if (IsUnderWay)
-                ResetTimer();
-            _isSpent |= IsUnderWay && Clock.Time - _tappedTime >= TapPause;
+            ResetTimer();
+            _isSpent |= Clock.Time - _tappedTime >= TapPause;
         }
         // The hand that presses it doesn't point at the empty sea.
         if (startButton.Active && _isSpent && _sailing is not { IsShown: true })
             StartButtonFade();
-        if (IsPushed)
-            return;
-        if (_isFromStart || _isFinish || Island.opened != null)
+        if (isPushed || _isFromStart || _isFinish || Island.opened != null)
             return;
         if (_hand is { IsGesturing: true } && _sailing is not { IsShown: true })
         {

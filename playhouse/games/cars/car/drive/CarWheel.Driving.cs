@@ -24,13 +24,14 @@ public sealed partial class CarWheel
 
     private int _direction = Forward;
     private float _tmpMaxSpeed = 2000;
-    private float _pushEnd;
-    private float _longestPushEnd;
+
+    /// <summary>When a tap ahead of the car began to push it. No finger has driven since.</summary>
+    private float _pushedTime = float.NegativeInfinity;
 
     /// <summary>If it is let go now, it rolls back.</summary>
     public bool IsClimbing => Transform.Right.Y > Climb;
 
-    private bool IsPushed => Clock.Time < _pushEnd || (Clock.Time < _longestPushEnd && IsClimbing);
+    private bool IsPushed => Clock.Time - _pushedTime < (IsClimbing ? LongestPush : SecondsOfPush);
 
     /// <summary>For a child who taps where it should hold: one ahead of the car drives it on for a moment.</summary>
     private void AnswerTap(Gesture tap)
@@ -38,10 +39,11 @@ public sealed partial class CarWheel
         if (_carSound is not { _startedEngine: true })
             return;
         var place = tap.PointAt();
-        if (!IsTouchedAt(place) && place.X > rb2d.Position.X)
-            (_pushEnd, _longestPushEnd) = (Clock.Time + SecondsOfPush, Clock.Time + LongestPush);
-        else if (IsTouchedAt(place) && MathF.Abs(rb2d.Velocity.X) < Standing)
+        var isOnCar = IsTouchedAt(place);
+        if (isOnCar && MathF.Abs(rb2d.Velocity.X) < Standing)
             this.Honk();
+        else if (!isOnCar && place.X > rb2d.Position.X)
+            _pushedTime = Clock.Time;
     }
 
     private void UpdateCurrentTouch(float finger)

@@ -80,7 +80,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         if (isInteractive && Touches.IsDown && _carSound is { _startedEngine: true } && !breaks)
         {
             isPressedInCamera = true;
-            _longestPushEnd = 0;
+            _pushedTime = float.NegativeInfinity;
             StartDragCar();
             if (DragCar())
                 return;

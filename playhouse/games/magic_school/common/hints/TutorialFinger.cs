@@ -19,9 +19,9 @@ public sealed class TutorialFinger : Component
     /// <summary>The hand taps until it is told otherwise.</summary>
     public void FingerClick() => _hand.fingerAnimator.Set("press");
 
-    public void FingerDown() => _hand.fingerAnimator.Set("down");
+    public void FingerDown() => _hand.PutDown();
 
-    public void FingerUp() => _hand.fingerAnimator.Set("up");
+    public void FingerUp() => _hand.Lift();
 
     /// <summary>The hand looks at once as it was first drawn.</summary>
     public void FingerReset() => _hand.fingerAnimator.Reset();

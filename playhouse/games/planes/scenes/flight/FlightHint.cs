@@ -16,8 +16,8 @@ internal sealed class FlightHint : Hints<Component>
     private const float PressDuration = 2.4f;
     private const float Pause = 0.9f;
 
-    /// <summary>The height from which on the plane climbs no more.</summary>
-    private const float Top = 100;
+    /// <summary>So near to the ceiling there is no use in climbing.</summary>
+    private const float NearCeiling = 4;
 
     /// <summary>Whoever steers for so many seconds needs no help.</summary>
     private const float SteeredTime = 1;
@@ -68,7 +68,7 @@ internal sealed class FlightHint : Hints<Component>
                 _hand.Tap(((HandTarget)step.SceneObject).Shifted(_side));
                 break;
             case PlaneLandingController:
-            case PlaneManualModeController when step.Transform.Position.Y > Top:
+            case PlaneManualModeController when step.Transform.Position.Y > PlaneBehaviour.Ceiling - NearCeiling:
                 Press(_hand.BeginGesture(Ahead(_down)), _down).Repeat();
                 break;
             case PlaneManualModeController:

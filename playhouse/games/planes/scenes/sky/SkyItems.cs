@@ -10,8 +10,6 @@ internal static class SkyItems
     /// <summary>The height of the road after the first take-off.</summary>
     private const float Ground = PlaneBuilder.Road + ConstantsPlanes.roadNewPositionY;
 
-    /// <summary>The greatest height of a thing, which is that of the plane: what hung lower would pass below it.</summary>
-    private const float Highest = 104;
 
     /// <summary>Together with the way to the next one, something comes every two seconds, and after a boost every three.</summary>
     private const float Interval = 0.5f;
@@ -45,7 +43,7 @@ internal static class SkyItems
             cameraYMin = heights.X,
             cameraYMax = heights.Y,
             _ground = Ground,
-            _highest = Highest,
+            _highest = PlaneBehaviour.Ceiling,
             spawnInterval = interval,
         });
     }

@@ -12,8 +12,6 @@ internal static class SkyCrab
     /// <summary>From the ground to its raised claws.</summary>
     private const float Height = 2.3f;
 
-    /// <summary>The height up to which it jumps at a plane and hangs on: the ceiling of the sky.</summary>
-    private const float Highest = 104;
 
     private const string Jump = "Jump";
 
@@ -62,8 +60,8 @@ internal static class SkyCrab
         {
             crabObject = figure,
             _targetScale = new Vector2(0.7f, 0.7f) / PlaneBuilder.Scale,
-            _planeMaxY = Highest,
-            _catchMaxY = Highest,
+            _planeMaxY = PlaneBehaviour.Ceiling,
+            _catchMaxY = PlaneBehaviour.Ceiling,
         };
         var beforeFoam = new SortingGroup { Order = SkyThing.Before + 1, SortsAtRoot = true, Enabled = false };
         controller._caught.Add(static () =>

@@ -17,8 +17,6 @@ internal static class Flyers
     /// <summary>How far above the plane's way they fly, in units, as other things are on it.</summary>
     private const float Lane = 4.4f;
 
-    /// <summary>The greatest height of the plane.</summary>
-    private const float Highest = 104;
 
     private static readonly Flyer _stork = new("stork-post", "stork-clap", Scale: 0.85f)
     {
@@ -127,7 +125,7 @@ internal static class Flyers
             _abovePlane = Lane,
             _shouldLimitYSpawnPosition = true,
             _minYSpawnPosition = 0.5f,
-            _maxYSpawnPosition = Highest + Lane,
+            _maxYSpawnPosition = PlaneBehaviour.Ceiling + Lane,
             _templates = [.. flyers.Select(static flyer => new Template(flyer.Drawing, () => Make(flyer)))],
         });
     }
