@@ -7,9 +7,6 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
 {
     private const float SlideSeconds = 0.5f;
 
-    /// <summary>Seconds without a finger on the HUD, after which it closes by itself.</summary>
-    private const float IdleSeconds = 5;
-
     internal Vector3 openPosition;
     internal Vector3 closedPosition;
 
@@ -22,7 +19,6 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
     private HUDPanel[]? _linked;
     private Vector3 _grip;
     private bool _isOpen;
-    private float _rest;
     private bool _isHeld;
     private bool _isLeading;
 
@@ -63,15 +59,6 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
         _isOpen = _isHeld = false;
         Transform.LocalPosition = closedPosition;
         LeadLinked();
-    }
-
-    protected override void OnFrame()
-    {
-        if (!_isOpen)
-            return;
-        _rest = node.scene.sceneCamera?.isTouchDown == true ? 0 : _rest + Clock.FrameTime;
-        if (_rest > IdleSeconds)
-            Hide();
     }
 
     public void OnPointerDown(PointerEvent pointer)
@@ -120,7 +107,6 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
             return;
         _isLeading = true;
         _isOpen = isOpen;
-        _rest = 0;
         LeadLinked();
         foreach (var panel in Linked)
             if (isOpen)

@@ -74,8 +74,6 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
         MeasureScrollArea();
         var way = horizontal ? pointer.WheelForward : -pointer.WheelForward;
         scrollTargetPosition = Within(scrollTargetPosition - (Vector3)step * way);
-        // A drawer that holds it waits for the reader.
-        SceneObject.GetAbove<PanelMovement>()?.Show();
     }
 
     private protected override void Cut(Vector4? sides)

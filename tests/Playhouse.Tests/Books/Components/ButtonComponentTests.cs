@@ -99,7 +99,7 @@ public sealed class ButtonComponentTests : IDisposable
     [InlineData("tap", 10)]
     [InlineData("tap, tap", 0)]
     [InlineData("tap, aside", 0)]
-    [InlineData("tap, rest", 0)]
+    [InlineData("tap, rest", 10)]
     [InlineData("drag 150", 0)]
     [InlineData("drag 250", 10)]
     [InlineData("drag 900", 10)]
@@ -114,7 +114,7 @@ public sealed class ButtonComponentTests : IDisposable
             else if (step == "aside")
                 _driver.Tap((100, 100));
             else if (step == "rest")
-                _driver.Play(5);
+                _driver.Play(60);
             else
                 _driver.Drag(handle, handle + new Vector2(int.Parse(step[5..]), 0));
             _driver.Play(0.6f);
