@@ -18,15 +18,26 @@ public sealed class AudioComponent : BaseComponent
 
     public override void Initialize(Table data)
     {
-        base.Initialize(data);
+        audioSource = SceneObject.Add(new SoundSource { Group = node!.scene.AudioGroup });
+        if (data["original"] is AudioComponent source)
+        {
+            Initialize(source);
+            return;
+        }
         volume = data.GetFloat("volume", 1);
         pitch = data.GetFloat("pitch", 1);
-        var localized = data.GetTable(node!.player.locale) ?? data.GetTable("default") ?? data;
+        var localized = data.GetTable(node.player.locale) ?? data.GetTable("default") ?? data;
         audioKey = localized.Get("key", "");
-        audioSource = SceneObject.Add(new SoundSource { Group = node.scene.AudioGroup });
-        var sound = node.player.assetsManager.Register<SoundClip>(this, audioKey, clip => audioSource.Clip = clip);
-        // Copies come when it is loaded already.
-        sound?.Invoke(sound.resource.asset);
+        node.player.assetsManager.Register<SoundClip>(this, audioKey, clip => audioSource.Clip = clip);
+    }
+
+    /// <summary>Plays the same as another component, whose sound is loaded already.</summary>
+    private void Initialize(AudioComponent source)
+    {
+        volume = source.volume;
+        pitch = source.pitch;
+        audioKey = source.audioKey;
+        audioSource!.Clip = source.audioSource?.Clip;
     }
 
     public override void Reset()

@@ -21,16 +21,33 @@ internal static class NodeCloner
         copy.SceneObject.Destroy();
     }
 
-    /// <summary>The node's record, with the mesh taken from the node itself: records drop their triangles once they are read.</summary>
     private static Table RecordOf(Node source)
     {
-        var record = new Table(source.data.Count);
-        foreach (var (key, value) in source.data)
-            record[key] = value;
-        if (source.meshComponent is { } shown)
-            record["components"] = new Table { [KindOf(shown)] = new Table { ["original"] = shown } };
+        var record = CopyOf(source.data);
+        record["components"] = ComponentsOf(source);
         record["nodes"] = source.children.OfType<Node>().Select(RecordOf).ToList<object?>();
         return record;
+    }
+
+    /// <summary>Records drop their triangles once they are read, and sounds are loaded with the page: the node itself has both.</summary>
+    private static Table? ComponentsOf(Node source)
+    {
+        if (source.meshComponent is { } shown)
+            return new Table { [KindOf(shown)] = new Table { ["original"] = shown } };
+        var records = source.data.GetTable("components");
+        if (records == null || source.audioComponent is not { } heard)
+            return records;
+        records = CopyOf(records);
+        records["audio"] = new Table { ["original"] = heard };
+        return records;
+    }
+
+    private static Table CopyOf(Table source)
+    {
+        var copy = new Table(source.Count);
+        foreach (var (key, value) in source)
+            copy[key] = value;
+        return copy;
     }
 
     private static string KindOf(MeshComponent shown) => shown switch

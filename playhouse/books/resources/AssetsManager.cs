@@ -41,6 +41,9 @@ public sealed partial class AssetsManager : Component
     public BaseCallback? Register<T, TData>(Component? owner, string? key, Action<T?, TData> callback, TData data) where T : class =>
         Register<T>(owner, key, value => callback(value, data));
 
+    /// <summary>A resource that is loaded already. Null for any other.</summary>
+    public T? GetAsset<T>(string? key) where T : class => key == null ? null : resources.GetValueOrDefault(key)?.asset as T;
+
     /// <summary>Ends a registration, and gives its reference to the resource back.</summary>
     /// <param name="registration">Or a component, to end all of its registrations.</param>
     public void UnRegister(object registration)

@@ -16,27 +16,29 @@ public sealed partial class GlobalAudio
         private Player _player = null!;
         private SoundSource _source = null!;
         private BaseCallback? _assetRegister;
-        private float _targetVolume;
 
         /// <summary>Its sound is there, and was neither ended nor stopped.</summary>
         public bool IsPlaying { get; private set; }
 
+        /// <summary>Multiplied with the reader's volume for its kind.</summary>
         public float Volume
         {
-            get => _source.Volume;
+            get;
             set
             {
-                TweenUI.Stop(this);
-                _source.Volume = value;
+                field = value;
+                FollowVolume();
             }
         }
+
+        private float HeardVolume => Volume * _player.audioManager.VolumeByTag(audioTag);
 
         public void Play(Player player, string key, bool loop, float volume, float pitch, string? tag)
         {
             _player = player;
             audioKey = key;
             audioTag = tag;
-            _targetVolume = volume * player.audioManager.VolumeByTag(tag);
+            Volume = volume;
             _source = SceneObject.Add(new SoundSource { Volume = 0, Loops = loop, Pitch = pitch, Group = player.audioMixer });
             _assetRegister = player.assetsManager.Register<SoundClip>(player.project, key, Take);
             if (_assetRegister != null)
@@ -63,6 +65,15 @@ public sealed partial class GlobalAudio
                 _source.Pause();
         }
 
+        /// <summary>Ends its fade-in.</summary>
+        internal void FollowVolume()
+        {
+            if (!IsPlaying)
+                return;
+            TweenUI.Stop(this);
+            _source.Volume = HeardVolume;
+        }
+
         protected override void OnFrame()
         {
             if (!IsPlaying || _source.IsPlayingClip || _source.IsPaused)
@@ -81,7 +92,7 @@ public sealed partial class GlobalAudio
             IsPlaying = true;
             _source.Play();
             FollowTag();
-            Fade(_targetVolume).Start(this);
+            Fade(HeardVolume).Start(this);
         }
 
         private TweenUI.Base Fade(float volume) =>

@@ -13,7 +13,11 @@ public sealed partial class GlobalAudio : Component
         return made;
     }
 
-    public void Initialize() => player.audioManager.onChange += OnTagStateChange;
+    public void Initialize()
+    {
+        player.audioManager.onChange += OnTagStateChange;
+        player.audioManager.onAudioVolumeChange += OnVolumeChange;
+    }
 
     /// <summary>One that plays already goes on, and its first caller hears of its end.</summary>
     /// <param name="onComplete">Comes when the sound ends by itself.</param>
@@ -33,7 +37,13 @@ public sealed partial class GlobalAudio : Component
         currentAudio = null;
     }
 
-    protected override void OnDestroy() => player.audioManager.onChange -= OnTagStateChange;
+    protected override void OnDestroy()
+    {
+        player.audioManager.onChange -= OnTagStateChange;
+        player.audioManager.onAudioVolumeChange -= OnVolumeChange;
+    }
 
     private void OnTagStateChange(string tag, bool isOn) => currentAudio.Alive()?.FollowTag();
+
+    private void OnVolumeChange() => currentAudio.Alive()?.FollowVolume();
 }

@@ -54,27 +54,44 @@ public sealed class BookSoundTests : IDisposable
         Assert.Empty(_book.Host.Errors);
     }
 
-    [Fact]
-    public void The_sound_of_a_copy_ends_too_and_rests_below_a_popup()
+    [Theory]
+    [InlineData("node", 0.5f)]
+    [InlineData("own", 1f)]
+    public void The_sound_of_a_copy_follows_popup_and_reader_to_its_end_and_leaves_nothing(string kind, float volume)
     {
         _book.Folder.Add("bell.opus", BookFolder.Sound());
+        (string, object?) sound = kind == "node" ? ("object", 7) : ("audio", Key("bell"));
         _book.Open(TinyBook.Page(
-            [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell") }))],
+            [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) }))],
             TinyBook.Action(1, "InstantiateGroup", "", ("action", 2)),
             TinyBook.Action(2, "Component", "", ("actions", new List<object?>
             {
-                TinyBook.Action(3, "ComponentIn", "Start>4.Start"), TinyBook.Action(4, "Audio", "Complete>99.ended", ("object", 7)),
+                TinyBook.Action(3, "ComponentIn", "Start>4.Start"), TinyBook.Action(4, "Audio", "Complete>99.ended", sound, ("tag", "bells")),
             }))));
         _book.Turn(to: 0);
-        _book.Player.project.Find<InstantiateGroupAction>(1)!.Start();
+        var page = _book.Player.CurrentScene!;
+        var bell = _book.Assets.resources["bell"];
+        var (listeners, things) = (bell.callbacks.Count, page.Transform.Children.Count);
+
+        var copies = _book.Player.project.Find<InstantiateGroupAction>(1)!;
+        copies.Start();
+        Assert.Equal(volume, copies.groups[0].actions.OfType<AudioAction>().Single().audioSource!.Volume);
         _book.Host.Play(0.5f);
-        _book.Player.CurrentScene!.IsPaused = true;
+        page.IsPaused = true;
         _book.Host.Play(3);
-        _book.Player.CurrentScene.IsPaused = false;
+        page.IsPaused = false;
+        _book.Player.audioManager.Set("bells", false);
+        _book.Host.Play(3);
+        _book.Player.audioManager.Set("bells", true);
         _book.Host.Play(0.4f);
         Assert.Equal("", _book.Heard);
         _book.Host.Play(0.2f);
         Assert.Equal("ended", _book.Heard);
+
+        copies.Start();
+        copies.Stop();
+        _book.Host.Play(0.1f);
+        Assert.Equal((listeners, things, 1), (bell.callbacks.Count, page.Transform.Children.Count, bell.referenceCount));
     }
 
     [Theory]

@@ -18,22 +18,30 @@ public sealed class AudioAction : BaseAction
     internal bool playing;
     internal GlobalAudio.SubAudio? globalSubAudio;
 
+    private SoundClip? _clip;
+
+    /// <summary>There only while it plays.</summary>
     private SoundSource? _own;
 
-    /// <summary>Multiplied with the reader's volume for this kind of sound.</summary>
+    private float? _volume;
+
+    /// <summary>Multiplied with the reader's volume for this kind of sound. That of its node, until something sets it.</summary>
     public float Volume
     {
-        get;
+        get => _volume ?? NodeVolume;
         set
         {
-            if (field == value)
+            if (Volume == value)
                 return;
-            field = value;
+            _volume = value;
             PassOnVolume();
+            globalSubAudio.Alive()?.Volume = value;
         }
-    } = 1;
+    }
 
     internal SoundSource? audioSource => targetNode?.audioComponent?.audioSource ?? _own;
+
+    private float NodeVolume => targetNode?.audioComponent?.volume ?? 1;
 
     private bool IsWanted => player.audioManager.Get(tag);
 
@@ -47,18 +55,20 @@ public sealed class AudioAction : BaseAction
     public override void Initialize(Table data)
     {
         base.Initialize(data);
+        player.assetsManager.Register<SoundClip>(scene, audioKey, Take);
+    }
+
+    protected override void ReadSettings(Table data)
+    {
         loop = data.Get("loop", false);
         singleton = data.Get("singleton", false);
         global = data.Get("global", false);
         tag = data["tag"] as string;
-        if (data.GetTable("audio") is { } audio)
-        {
-            audioKey = audio.GetTable("locales")?.GetTable(player.locale)?["key"] as string ?? audio["key"] as string;
-            player.assetsManager.Register<SoundClip>(scene, audioKey, Take);
-        }
-        player.audioManager.onAudioVolumeChange += PassOnVolume;
-        if (!global)
-            player.audioManager.onChange += OnTagStateChange;
+        if (data.GetTable("audio") is not { } audio)
+            return;
+        audioKey = audio.GetTable("locales")?.GetTable(player.locale)?["key"] as string ?? audio["key"] as string;
+        // Copies come when it is loaded already.
+        _clip = player.assetsManager.GetAsset<SoundClip>(audioKey);
     }
 
     public override void Start()
@@ -89,16 +99,21 @@ public sealed class AudioAction : BaseAction
     /// <summary>A global sound goes on.</summary>
     public override void StopPlaying()
     {
-        if (playing)
-            audioSource?.Stop();
+        if (!playing)
+            return;
         playing = false;
+        player.audioManager.onAudioVolumeChange -= PassOnVolume;
+        player.audioManager.onChange -= OnTagStateChange;
+        audioSource?.Stop();
+        _own?.SceneObject.Destroy();
+        _own = null;
     }
 
     public override void ResetAction()
     {
         base.ResetAction();
-        if (targetNode?.audioComponent is { } component)
-            Volume = component.volume;
+        if (targetNode?.audioComponent != null)
+            Volume = NodeVolume;
     }
 
     public override void Pause()
@@ -143,27 +158,32 @@ public sealed class AudioAction : BaseAction
 
     private void Take(SoundClip? clip)
     {
-        _own ??= scene.SceneObject.Add("audio").Add(new SoundSource { Group = scene.AudioGroup });
-        _own.Clip = clip;
+        _clip = clip;
+        _own?.Clip = clip;
     }
 
     private void Play()
     {
+        StopPlaying();
         if (targetNode?.audioComponent is { } component)
-        {
             component.Play(loop, Volume);
-            playing = true;
-        }
-        else if (_own?.Clip != null)
-        {
-            _own.Loops = loop;
-            _own.Play();
-            playing = true;
-        }
+        else if (_clip != null)
+            PlayOwn(_clip);
+        else
+            return;
+        playing = true;
+        player.audioManager.onAudioVolumeChange += PassOnVolume;
+        player.audioManager.onChange += OnTagStateChange;
         PassOnVolume();
         UpdateMute();
         if (!MaySound)
             PauseAudio();
+    }
+
+    private void PlayOwn(SoundClip clip)
+    {
+        _own = scene.SceneObject.Add("audio").Add(new SoundSource { Clip = clip, Loops = loop, Group = scene.AudioGroup });
+        _own.Play();
     }
 
     private void UpdateMute()
@@ -181,10 +201,7 @@ public sealed class AudioAction : BaseAction
 
     private void PassOnVolume()
     {
-        var heard = Volume * player.audioManager.VolumeByTag(tag);
         if (playing)
-            audioSource?.Volume = heard;
-        if (globalSubAudio.Alive() is { IsPlaying: true } sound)
-            sound.Volume = heard;
+            audioSource?.Volume = Volume * player.audioManager.VolumeByTag(tag);
     }
 }
