@@ -11,7 +11,4 @@ public sealed class Sound : Cue
 
     /// <summary>Until it is stopped.</summary>
     public Sound Forever() => this.Set("loop", true);
-
-    /// <summary>Goes on when the page is turned, until another such sound begins.</summary>
-    public Sound AcrossPages() => this.Set("global", true);
 }

@@ -29,7 +29,9 @@ public abstract partial class Page
     protected internal Sound Play(string sound, float volume = 1, float pitch = 1) => Sounding(sound, "SoundFX", volume, pitch);
 
     /// <summary>A tune that goes on when the page is turned, until a page asks for another.</summary>
-    protected internal Sound Music(string tune, float volume = 1) => Sounding(tune, "music", volume).Forever().AcrossPages();
+    protected internal Sound Music(string tune, float volume = 1) =>
+        // The player counts the volume of a global sound twice.
+        Sounding(tune, "music", MathF.Sqrt(volume)).Forever().Set("global", true);
 
     /// <summary>A line of the story that is only spoken, in the language of the book.</summary>
     protected internal Sound Say(string line) => Spoken(line, "narration");

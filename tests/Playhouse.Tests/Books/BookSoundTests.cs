@@ -154,20 +154,29 @@ public sealed class BookSoundTests : IDisposable
     }
 
     [Fact]
-    public void A_global_sound_is_as_loud_as_its_node_and_stays_so_when_a_fade_begins()
+    public void The_volume_of_its_node_counts_twice_for_a_global_sound_until_a_fade_sets_another()
     {
         _book.Folder.Add("bell.opus", BookFolder.Sound(4));
         _book.Open(TinyBook.Page(
             [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) }))],
             TinyBook.Action(1, "Audio", "", ("object", 7), ("global", true)),
-            TinyBook.Action(2, "Volume", "", ("action", 1), ("volume", 0.1f), ("time", 9f))));
+            TinyBook.Action(2, "Volume", "", ("action", 1), ("volume", 0.8f), ("time", 1f))));
         _book.Turn(to: 0);
         Action(1).Start();
-        _book.Host.Play(1);
-        Assert.Equal(0.5f, Action(1).globalSubAudio!.Volume, 0.01f);
+        AssertHeard(0.25f, after: 1);
+        _book.Player.audioManager.SoundFXVolume = 0.5f;
+        AssertHeard(0.125f);
         _book.Player.project.Find<VolumeAction>(2)!.Start();
-        _book.Host.Play(0.1f);
-        Assert.Equal(0.5f, Action(1).globalSubAudio!.Volume, 0.01f);
+        AssertHeard(0.125f);
+        AssertHeard(0.4f, after: 1.1f);
+        _book.Player.audioManager.SoundFXVolume = 1;
+        AssertHeard(0.8f);
+
+        void AssertHeard(float volume, float after = 0)
+        {
+            _book.Host.Play(after);
+            Assert.Equal(volume, Action(1).globalSubAudio!.Get<SoundSource>()!.Volume, 0.01f);
+        }
     }
 
     private static Table Key(string key) => new() { ["key"] = key };

@@ -41,7 +41,8 @@ public sealed class AudioAction : BaseAction
 
     internal SoundSource? audioSource => targetNode?.audioComponent?.audioSource ?? _own;
 
-    private float NodeVolume => targetNode?.audioComponent?.volume ?? 1;
+    /// <summary>For a global sound it counts twice: books are mixed for that.</summary>
+    private float NodeVolume => targetNode?.audioComponent?.volume is not { } volume ? 1 : global ? volume * volume : volume;
 
     private bool IsWanted => player.audioManager.Get(tag);
 

@@ -132,6 +132,14 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void A_tune_is_as_loud_as_its_page_says()
+    {
+        var made = _sources.Make(new Meadow(page => page.Music("pop", volume: 0.4f)));
+        using var book = new TinyBook([.. made.GetTables("scenes")]);
+        Assert.Equal(0.4f, book.Player.CurrentScene!.allSceneActions.OfType<AudioAction>().Single().Volume, 0.001f);
+    }
+
+    [Fact]
     public void What_can_be_touched_beckons_while_a_child_rests_until_it_was_touched()
     {
         var made = _sources.Make(new Meadow(page =>
