@@ -66,7 +66,8 @@ public sealed class BookSoundTests : IDisposable
             TinyBook.Action(1, "InstantiateGroup", "", ("action", 2)),
             TinyBook.Action(2, "Component", "", ("actions", new List<object?>
             {
-                TinyBook.Action(3, "ComponentIn", "Start>4.Start"), TinyBook.Action(4, "Audio", "Complete>99.ended", sound, ("tag", "bells")),
+                TinyBook.Action(3, "ComponentIn", "Start>4.Start"),
+                TinyBook.Action(4, "Audio", "Complete>99.ended", sound, ("tag", "bells")),
             }))));
         _book.Turn(to: 0);
         var page = _book.Player.CurrentScene!;
