@@ -30,7 +30,7 @@ internal static class RatingPopups
 
         var request = AddView(panel, "Request");
         rating._request2Text = AddWords(request, "");
-        AddQuietButton(request, "Later", "disk-later", rating.Hide);
+        AddQuietButton(request, "Later", "rating-later", rating.Hide);
         AddGreenButton(request, "Rate", "settings-rate", rating.Rate);
 
         var thanks = AddView(panel, "Thanks");
