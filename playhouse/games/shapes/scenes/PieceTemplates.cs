@@ -41,7 +41,20 @@ internal static class PieceTemplates
         var hole = new Hole { mClip = Content.Sound("shape-fits") };
         var piece = Make(hole, form, "hole", new Body { Kind = BodyKind.Kinematic }, RimWidth);
         (piece.Layer, piece.Tag) = (Layers.ShapeHoles, Hole.Tag);
+        // The moon's middle lies beside its bite: dropped a little to that side, it would still be in its hole.
+        var collider = piece.Get<PolygonCollider>()!;
+        collider.Points = WithoutHollows(collider.Points);
         return piece;
+    }
+
+    /// <summary>Joins the points of an outline that lie farthest out, each in its direction.</summary>
+    private static Vector2[] WithoutHollows(Vector2[] outline)
+    {
+        const int Directions = 48;
+        return [.. Enumerable.Range(0, Directions)
+            .Select(i => Vector2.Right.Turned(i * MathF.Tau / Directions))
+            .Select(way => outline.MaxBy(point => Vector2.Dot(point, way)))
+            .Distinct()];
     }
 
     private static SceneObject Make(Piece piece, string form, string kind, Body body, float reach)

@@ -23,12 +23,14 @@ public sealed class PieceDrawingTests : IDisposable
 
     [Theory]
     [MemberData(nameof(Forms))]
-    public void A_shape_fits_its_hole_and_a_finger_finds_it(string form)
+    public void A_shape_fits_its_hole_even_dropped_beside_it_and_a_finger_finds_it(string form)
     {
         var shape = PieceTemplates.Shapes.Find(form)!.Make();
         var hole = PieceTemplates.Holes.Find(form)!.Make();
 
-        Assert.True(hole.Get<Collider>()!.Contains(shape.Transform.Position));
+        Vector2 middle = shape.Transform.Position;
+        Assert.All([Vector2.Up, Vector2.Down, Vector2.Left, Vector2.Right],
+            way => Assert.True(hole.Get<Collider>()!.Contains(middle + way * 0.7f), $"{way}"));
         var (seen, around) = (PictureOf(shape), PictureOf(hole));
         Assert.InRange((seen.Center - around.Center).Length, 0, 0.02f);
         Assert.InRange(around.Size.X - seen.Size.X, 0.04f, 0.12f);
