@@ -29,21 +29,7 @@ public sealed class AgreementPopup : LinkPopup
         Hide();
     }
 
-    public void OpenTermOfUse() => Open(mConfig?.TermOfUseUrl, TermsOfUseDialog.TypeName);
+    public void OpenTermOfUse() => OpenPage(mConfig?.TermOfUseUrl, TermsOfUseDialog.TypeName);
 
-    public void OpenPrivacyOfPolicy() => Open(mConfig?.PrivacyPolicyUrl, PrivacyPolicyDialog.TypeName);
-
-    /// <param name="address">The address on the web, if there is one.</param>
-    /// <param name="ownPage">The form that is shown in its place.</param>
-    private void Open(string? address, string ownPage)
-    {
-        if (string.IsNullOrEmpty(address))
-            Manager?.Activate(ownPage);
-        else
-            CheckConnection(isOnline =>
-            {
-                if (!isOnline || !Links.OpenPage(address))
-                    Manager?.Activate(ownPage);
-            });
-    }
+    public void OpenPrivacyOfPolicy() => OpenPage(mConfig?.PrivacyPolicyUrl, PrivacyPolicyDialog.TypeName);
 }

@@ -22,4 +22,29 @@ public abstract class LinkPopup : PopupForm
                 answered(isOnline);
         });
     }
+
+    /// <param name="address">The address on the web, if there is one.</param>
+    /// <param name="ownPage">The form that is shown in its place.</param>
+    /// <param name="opened">Runs when a browser has taken the address.</param>
+    protected void OpenPage(string? address, string ownPage, Action? opened = null)
+    {
+        if (string.IsNullOrEmpty(address))
+            Manager?.Activate(ownPage);
+        else
+            CheckConnection(isOnline =>
+            {
+                if (isOnline && Links.OpenPage(address))
+                    opened?.Invoke();
+                else
+                    Manager?.Activate(ownPage);
+            });
+    }
+
+    /// <summary>Begins a letter to the publisher, and closes.</summary>
+    protected void WriteLetter()
+    {
+        if (Configurations.Get<MailConfiguration>(nameof(MailConfiguration)) is { } mail)
+            Links.Open(mail.GetMailRequest());
+        Hide();
+    }
 }

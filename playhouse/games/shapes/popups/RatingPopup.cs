@@ -63,24 +63,20 @@ public sealed class RatingPopup : LinkPopup
 
     public void DontLike() { }
 
-    /// <summary>Leads to the store, or tells that there is no internet.</summary>
-    public void Rate() => CheckConnection(isOnline =>
+    public void Rate() => LeadOut(GoToStore);
+
+    public void ContactUs() => LeadOut(WriteLetter);
+
+    /// <summary>Leads out of the app, or tells that there is no internet.</summary>
+    private void LeadOut(Action leave) => CheckConnection(isOnline =>
     {
         if (!isOnline)
             Show(_connectionAlertPopupName);
         else if (UseParentalGate)
-            Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(GoToStore).OnAccessDeniedAction(Hide);
+            Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(leave).OnAccessDeniedAction(Hide);
         else
-            GoToStore();
+            leave();
     });
-
-    public void ContactUs()
-    {
-        if (UseParentalGate)
-            Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(Hide).OnAccessDeniedAction(Hide);
-        else
-            Hide();
-    }
 
     private void GoToStore()
     {

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Shapes;
 
 /// <summary>What grown-ups can set, read and do.</summary>
-public sealed class SettingsPopup : PopupForm
+public sealed class SettingsPopup : LinkPopup
 {
     public const string TypeName = "Settings";
 
@@ -48,14 +48,23 @@ public sealed class SettingsPopup : PopupForm
 
     public void OnRateButton() => Hide();
 
-    public void OnFeedbackButton() => Hide();
+    public void OnFeedbackButton() => CheckConnection(isOnline =>
+    {
+        if (isOnline)
+            WriteLetter();
+        else
+            Show(ConnectionAlertPopup.TypeName);
+    });
 
+    /// <summary>Opens the page about privacy. The settings go if it is on the web, and stay below the app's own.</summary>
     public void OnPrivacyPolicyButton()
     {
-        if (_config == null)
-            Log.Info("No config reference");
-        else if (_config.PrivacyPolicyUrl != "")
-            Links.OpenPage(_config.PrivacyPolicyUrl);
+        if (_config != null)
+        {
+            OpenPage(_config.PrivacyPolicyUrl, PrivacyPolicyDialog.TypeName, opened: Hide);
+            return;
+        }
+        Log.Info("No config reference");
         Hide();
     }
 

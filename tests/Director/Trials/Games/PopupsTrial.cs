@@ -19,6 +19,7 @@ internal sealed class PopupsTrial : SceneDefinition
     protected internal override void Build(SceneObject root)
     {
         AppSettings.Set("store-page", "https://www.example.org/playhouse");
+        AppSettings.Set("contact-mail", "hello@example.org");
         Languages.Load("shapes/shapes");
 
         var camera = root.Add("Camera").Add(new Camera());

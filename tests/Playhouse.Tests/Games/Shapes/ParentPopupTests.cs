@@ -6,6 +6,7 @@ namespace Playhouse.Tests.Games.Shapes;
 public sealed class ParentPopupTests
 {
     private const string Site = "https://www.example.org";
+    private const string Letter = "mailto:hello@example.org";
 
     [Fact]
     public void A_gates_numbers_tell_no_answer_by_themselves()
@@ -97,6 +98,57 @@ public sealed class ParentPopupTests
         PopupsContainer.HideActive();
         desk.Rest();
         Assert.Equal(shown == "Agreement" ? "" : "Agreement", desk.Top);
+    }
+
+    [Theory]
+    [InlineData("", "", "PrivacyPolicy", "Settings")]
+    [InlineData(Site, Site + "/privacy.html", "", "")]
+    public void The_settings_wait_below_the_apps_own_privacy_page_and_go_for_one_on_the_web(
+        string site, string opened, string shown, string left)
+    {
+        using var desk = new PopupDesk(site: site);
+        desk.Open<SettingsPopup>(SettingsPopup.TypeName);
+        desk.Click("Privacy");
+        Assert.Equal((opened, shown), (string.Concat(desk.Opened), desk.Top));
+
+        PopupsContainer.HideActive();
+        desk.Rest();
+        Assert.Equal(left, desk.Top);
+    }
+
+    [Theory]
+    [InlineData(0, Letter, "")]
+    [InlineData(204, Letter, "")]
+    [InlineData(500, "", "ConnectionAlert")]
+    public void A_letter_begins_in_the_settings(int probeStatus, string opened, string shown)
+    {
+        using var desk = new PopupDesk(probeStatus);
+        desk.Open<SettingsPopup>(SettingsPopup.TypeName);
+        desk.Click("Write");
+        if (probeStatus != 0)
+            desk.Settle();
+        Assert.Equal((opened, shown), (string.Concat(desk.Opened), desk.Top));
+    }
+
+    [Theory]
+    [InlineData(true, Letter)]
+    [InlineData(false, "")]
+    public void Who_does_not_like_the_app_may_write_behind_the_gate(bool isPassed, string opened)
+    {
+        using var desk = new PopupDesk();
+        desk.Open<RatingPopup>(RatingPopup.TypeName);
+        desk.Click("Dislike");
+        desk.Click("Contact");
+        desk.Answer(isPassed);
+        Assert.Equal((opened, ""), (string.Concat(desk.Opened), desk.Top));
+    }
+
+    [Fact]
+    public void Without_an_address_nothing_offers_a_letter()
+    {
+        using var desk = new PopupDesk(mail: "");
+        Assert.Null(desk.Open<Form>(SettingsPopup.TypeName).SceneObject.Find("Write"));
+        Assert.Null(desk.Open<Form>(RatingPopup.TypeName).SceneObject.Find("Contact"));
     }
 
     [Fact]

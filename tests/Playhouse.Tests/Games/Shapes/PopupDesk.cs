@@ -9,9 +9,9 @@ internal sealed class PopupDesk : IDisposable
     private readonly ParentDesk _desk;
 
     /// <inheritdoc cref="ParentDesk(int, string, string?, string?)"/>
-    public PopupDesk(int probeStatus = 0, string site = "")
+    public PopupDesk(int probeStatus = 0, string site = "", string mail = "hello@example.org")
     {
-        _desk = new ParentDesk(probeStatus, site);
+        _desk = new ParentDesk(probeStatus, site, mail: mail);
         SmallServer.Finish(_desk.Host, Content.Load("shapes/forms"));
         Languages.Load("shapes/shapes");
         var config = new Config();

@@ -3,8 +3,8 @@ namespace Playhouse.Games.Shapes;
 /// <summary>What parents are asked to accept, and the pages that tell about it.</summary>
 internal static class AgreementPopups
 {
-    /// <summary>The size of all three panels, so that a page covers the one from which it was opened.</summary>
-    private static readonly Vector2 _size = (1500, 900);
+    /// <summary>The size of all three panels, so that a page covers the one from which it was opened, as it does the settings.</summary>
+    private static readonly Vector2 _size = (1560, 900);
 
     public static SceneObject Agreement()
     {

@@ -35,7 +35,13 @@ internal static class RatingPopups
 
         var thanks = AddView(panel, "Thanks");
         AddWords(thanks, "rating-thanks");
-        thanks.AddMainButton("Okay", "alert-okay", LayoutRect.At(Alignment.Bottom, (0, 112), (460, 136))).Calls(rating.Hide);
+        var okay = LayoutRect.At(Alignment.Bottom, (0, 112), (460, 136));
+        if (AppSettings.ContactMail != "")
+        {
+            thanks.AddButton("Contact", "settings-write", LayoutRect.At(Alignment.Bottom, (-205, 112), (560, 136))).Calls(rating.ContactUs);
+            okay = LayoutRect.At(Alignment.Bottom, (295, 112), (380, 136));
+        }
+        thanks.AddMainButton("Okay", "alert-okay", okay).Calls(rating.Hide);
 
         rating._views = [question, request, thanks];
         panel.AddClose(rating.Hide);

@@ -12,12 +12,13 @@ internal static class SettingsPopups
         SettingsTile[] settingsTiles =
         [
             new("Languages", "icon-language", "settings-language", settings.OnLanguageButton),
-            new("Agreement", "shield", "settings-agreement", () => GoOnTo(AgreementPopup.TypeName)),
-            .. AppSettings.StorePage == "" ? (SettingsTile[])[] : [new("Rating", "star", "settings-rate", AskForRating)],
+            new("Privacy", "shield", "privacy-policy", settings.OnPrivacyPolicyButton),
+            new("Agreement", "icon-terms", "settings-agreement", () => GoOnTo(AgreementPopup.TypeName)),
+            .. Contacts(),
             new("Exit", "shapes/icon-exit", "exit-quit", () => GoOnTo(ExitPopup.TypeName)),
         ];
 
-        var grid = new ButtonGrid(settingsTiles.Length, Columns: 1, Cell: (840, 130));
+        var grid = new ButtonGrid(settingsTiles.Length, Columns: 2, Cell: (580, 130));
         var panel = settings.Frame("settings-title", grid.PanelSize);
         foreach (var (index, settingsTile) in settingsTiles.Index())
         {
@@ -28,6 +29,14 @@ internal static class SettingsPopups
         settings.languagesSprite = [Content.Art("shapes/flag-english"), Content.Art("shapes/flag-german")];
         panel.AddClose(settings.Hide);
         return settings.SceneObject;
+
+        IEnumerable<SettingsTile> Contacts()
+        {
+            if (AppSettings.ContactMail != "")
+                yield return new("Write", "icon-mail", "settings-write", settings.OnFeedbackButton);
+            if (AppSettings.StorePage != "")
+                yield return new("Rating", "star", "settings-rate", AskForRating);
+        }
 
         void AskForRating()
         {
