@@ -24,13 +24,16 @@ public sealed class PublisherSetup : IDisposable
 
     public PublisherServer Server { get; }
 
+    /// <summary>What the publisher sets beside what leads to the server.</summary>
+    public Dictionary<string, string> OtherSettings { get; } = [];
+
     public HostOptions Connect(HostOptions options) =>
         options with { Packs = _shipped.Folder, PackSource = ContentLinkReplacer.UnknownPlace, TrustedRoot = Server.Root };
 
     /// <summary>Connects one run of the app with the server. To be called before the app begins.</summary>
     public void WriteSettings()
     {
-        foreach (var (name, value) in Server.Settings)
+        foreach (var (name, value) in Server.Settings.Concat(OtherSettings))
             AppSettings.Set(name, value);
     }
 
