@@ -28,6 +28,9 @@ internal sealed class TestHost : IDisposable
 
     public IEnumerable<string> Errors => Entries.Where(e => e.Level == LogLevel.Error).Select(e => e.Text);
 
+    private IEnumerable<string> MissingTexts =>
+        Entries.Select(e => e.Text).Where(text => text.Contains("has no text in", StringComparison.Ordinal));
+
     /// <summary>The top of the active scene.</summary>
     public SceneObject Root => Scenes.Active.Root;
 
@@ -35,10 +38,12 @@ internal sealed class TestHost : IDisposable
 
     public void Play(float seconds) => Host.Play(seconds);
 
+    /// <summary>Fails the test if a text was missing: its term would have been read in its place.</summary>
     public void Dispose()
     {
         Host.Dispose();
         if (Directory.Exists(_home))
             Directory.Delete(_home, recursive: true);
+        Assert.Empty(MissingTexts);
     }
 }

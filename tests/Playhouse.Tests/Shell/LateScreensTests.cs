@@ -14,6 +14,7 @@ public sealed class LateScreensTests
         Scenes.Register<InnerScene>("Inside");
         Scenes.Load("Inside");
         host.Play(1);
+        Languages.Load("shared/screens");
         Assert.Null(Scenes.Find<BaseScreen>(Search.All));
 
         ScreenIds.StorageFull.Show();

@@ -32,8 +32,8 @@ internal sealed class ParentDesk : IWindow, IDisposable
         Configurations.Register(nameof(MailConfiguration), static () => new MailConfiguration());
         Configurations.Register(nameof(RateConfigurationQ7), static () => new RateConfigurationQ7());
         SmallServer.Finish(Host, Content.Load("shared", "menu/desk"));
-        Languages.Load("shared/words");
-        Languages.Load("shared/screens");
+        foreach (var texts in (string[])["words", "screens", "downloads", "account"])
+            Languages.Load($"shared/{texts}");
         Host.Root.Add("Rating", new RateUsQ7());
         Host.Root.Add("Analytics", new Listener(Events), new AnalyticCompositor());
         Signals.Get<ShowScreenSignal>().AddListener(Asked.Add);

@@ -45,6 +45,8 @@ public sealed class LanguageTests : IDisposable
                 "Line 1 of a table of texts has no \"term = text\": no text here",
             ],
             _host.Entries.Select(e => e.Text));
+        // Elsewhere the first of them fails a test.
+        _host.Entries.Clear();
     }
 
     [Fact]

@@ -17,6 +17,7 @@ public sealed class SharingTests : IDisposable
     {
         Layers.Define();
         AppSettings.Set("store-page", "https://example.org");
+        Languages.Add("en", "share-text = My picture");
         _host.Root.Add("Camera", new Camera());
         _picture = _host.Root.Add("Picture");
         _gate = _picture.AddSharing(size: (13.6f, 8.4f));
