@@ -78,11 +78,12 @@ public sealed class EveryWindowTests : IDisposable
 
     private void OpenShapeWindows()
     {
+        var forms = IoC.Resolve<FormManager>()!;
         foreach (var window in PopupTemplates.All)
         {
-            IoC.Resolve<FormManager>()!.Activate(window.Name);
+            forms.Activate(window.Name);
             Look();
-            IoC.Resolve<FormManager>()!.Deactivate(window.Name);
+            forms.Deactivate(window.Name);
         }
     }
 
