@@ -1,15 +1,9 @@
 namespace Playhouse.Shell;
 
-/// <summary>
-/// Lets the book in its scene speak the app's language, whatever its archive is called. Opened alone, the scene shows the first.
-/// </summary>
+/// <summary>Opens the first book when its scene is opened alone.</summary>
 internal sealed class BookPlayerSetup : Component
 {
-    protected override void OnWake()
-    {
-        LocaleManager.instance.FollowApp();
-        GlobalSceneManager.Instance.SelfInitializeScreen = true;
-    }
+    protected override void OnWake() => GlobalSceneManager.Instance.SelfInitializeScreen = true;
 
     protected override void OnStart() => PlayerManager.instance.ReadHere(ShippedBooks.PostForMole);
 

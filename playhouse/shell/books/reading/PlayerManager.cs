@@ -78,7 +78,6 @@ public sealed class PlayerManager : Component
         if (CurrentPlayingBookData != null || GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(book) is not { } found)
             return;
         Take(found, PictureBooks.Nook);
-        LocaleManager.instance.FollowApp();
         OnSceneLoaded(ScenesManagerQ2.PlayerScene);
     }
 
@@ -122,7 +121,7 @@ public sealed class PlayerManager : Component
         currentMenuScene = menu;
         IsTales = true;
         IsRuzzik = book.ProjectID == ShippedBooks.PipFetchesTheColours;
-        LocaleManager.instance.LanguageCode = book.LocaleBook;
+        LocaleManager.instance.LanguageCode = book.ReadingLanguage;
         AssetsManager.instance.DownloadsInProgress++;
     }
 

@@ -29,7 +29,8 @@ public sealed class FairyTailsBookStore : BaseStore
     protected override void OnStart() => PlayerManager.IsTales = true;
 
     public BookData[] GetBooksFromCollectionById(int id) =>
-        [.. (Data?.CurrentLanguageData?.GetCollectionFromKey(id)?.Books ?? []).OrderBy(static book => LanguageOf(book) != Languages.Code)];
+        [.. (Data?.CurrentLanguageData?.GetCollectionFromKey(id)?.Books ?? [])
+            .OrderBy(static book => book.ReadingLanguage != Languages.Code)];
 
     protected override void CreateGames()
     {
@@ -39,8 +40,8 @@ public sealed class FairyTailsBookStore : BaseStore
         var language = Languages.Code;
         foreach (var (index, book) in GetBooksFromCollectionById(_collectionId).Index())
         {
-            var isOther = LanguageOf(book) != language;
-            language = LanguageOf(book);
+            var isOther = book.ReadingLanguage != language;
+            language = book.ReadingLanguage;
             if (isOther)
                 FillTheShelf((CountOfBooksToFillShelf - PlacesTaken % CountOfBooksToFillShelf) % CountOfBooksToFillShelf);
             if (PlacesTaken % CountOfBooksToFillShelf == 0)
@@ -85,9 +86,6 @@ public sealed class FairyTailsBookStore : BaseStore
     }
 
     public void CreateEmpty() => Place(owlEmptyGo, booksGridLayout.SceneObject);
-
-    /// <summary>The books that come with the app speak all of its languages, though their archives are named by one.</summary>
-    private static string LanguageOf(BookData book) => AssetsManager.instance.HasBookShippedData(book) ? Languages.Code : book.LocaleBook;
 
     private static void Place(Template template, SceneObject parent)
     {

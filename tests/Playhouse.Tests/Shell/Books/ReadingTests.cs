@@ -1,5 +1,6 @@
 using Playhouse.Services;
 using Playhouse.Shell;
+using Playhouse.Tests.Books;
 using Playhouse.Tests.Games;
 using Player = Playhouse.Books.Player;
 
@@ -29,6 +30,28 @@ public sealed class ReadingTests : GameTests
         PlayUntil(() => Running.IsIn("Room B") && !Running.IsCovered);
 
         AssertNobodyReads();
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_publishers_book_speaks_the_language_of_its_catalogue_and_those_of_the_app_speak_the_apps()
+    {
+        Open("Room A");
+        Languages.Code = "de";
+        using var folder = new BookFolder { Locales = ["en"] };
+        folder.Write(new Table { ["type"] = "scene2d", ["locales"] = new[] { "en" } });
+        var foreign = new BookData(new Project { ID = 77, Assets = [new LegacyAsset { Locale = "en" }] }, "de");
+        foreach (var file in Directory.GetFiles(folder.Path))
+            SafeFile.Write(Path.Combine(AssetsManager.instance.GetBookPath(foreign), Path.GetFileName(file)), File.ReadAllBytes(file));
+
+        foreach (var (book, language) in ((BookData, string)[])[(Book(1), "de"), (foreign, "en"), (Book(3), "de")])
+        {
+            Reader.Play(book, "Room A");
+            PlayUntil(() => IsReading && !Running.IsCovered);
+            Assert.Equal(language, Player.instance!.locale);
+            Running.Back();
+            PlayUntil(() => Running.IsIn("Room A") && !Running.IsCovered);
+        }
         AssertNothingFailed();
     }
 
