@@ -5,12 +5,17 @@ public sealed class ChangeSceneAction : BaseAction
 {
     internal int sceneId = -1;
 
+    /// <summary>What the reader sees. A page that a finger has turned lies there before it counts as the current scene.</summary>
+    private Scene? ShownScene => player.CurrentScene is { SceneObject.Active: true } current
+        ? current
+        : Array.Find(project.scenes, static scene => scene is { CanBePage: true, SceneObject.Active: true });
+
     protected override void ReadSettings(Table data)
     {
         sceneId = data.Get("scene", -1);
     }
 
-    public override void Start() => player.StartCoroutine(Change(player.CurrentScene));
+    public override void Start() => player.StartCoroutine(Change(ShownScene));
 
     /// <summary>Waits for another change that is on its way. When that one leaves the same scene, it takes the place of this.</summary>
     private IEnumerator<Wait> Change(Scene? from)

@@ -226,6 +226,27 @@ public sealed class BookHandTests : IDisposable
         Assert.Equal((0, 0, false), (_table.Page, Volume, _table.Player.IsChanging));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_page_that_leads_on_as_it_comes_does_so_however_it_is_turned(bool isByHand)
+    {
+        var page = Spread();
+        page["actions"] = new List<object?>
+        {
+            Action(1, "SceneAction", "Start>2.Start", ("scene", 2)),
+            Action(2, "ChangeScene", "", ("scene", 4)),
+        };
+        _table.Begin(0, Spread(), page, Spread(), Spread());
+        if (isByHand)
+            _table.Drag(Edge, -Edge);
+        else
+            _table.Player.NextPage();
+        _table.Rest();
+        _table.Rest();
+        Assert.Equal(3, _table.Page);
+    }
+
     [Fact]
     public void The_page_comes_in_the_language_that_was_chosen_before()
     {
