@@ -27,8 +27,11 @@ public sealed class ScreenTapAction : BaseAction
 
     private InstantiatedObject? Copy => instantiatedObject.Alive();
 
+    /// <summary>A page without a camera of its own is seen only on a table.</summary>
+    private Camera? View => scene.sceneCamera?.ShownBy ?? player.flipBook?.cameraControl.rayCamera;
+
     private Vector3 PlaceOfCopy =>
-        scene.sceneCamera!.ShownBy!.FromViewport((mousePosition.X / Screen.Width, mousePosition.Y / Screen.Height, CopyDistance));
+        View?.FromViewport((mousePosition.X / Screen.Width, mousePosition.Y / Screen.Height, CopyDistance)) ?? Vector3.Zero;
 
     public override void Start()
     {
@@ -50,9 +53,10 @@ public sealed class ScreenTapAction : BaseAction
     public override void Update()
     {
         if (scene.IsPaused)
+        {
             ForgetLifted();
-        if (scene.IsPaused || scene.sceneCamera == null)
             return;
+        }
         foreach (var touch in Touches.All)
             if (touch.Phase == TouchPhase.Began)
                 Begin(touch);

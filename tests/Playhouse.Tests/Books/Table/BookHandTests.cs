@@ -295,6 +295,25 @@ public sealed class BookHandTests : IDisposable
     }
 
     [Fact]
+    public void A_page_without_a_camera_of_its_own_feels_where_a_finger_goes()
+    {
+        var page = Spread("read_page", TouchedPage.Thing(5));
+        page["actions"] = new List<object?>
+        {
+            Action(1, "ScreenTap", "MouseDown>2.Return MouseMove>2.Update MouseDown>99.down MouseMove>99.move MouseUp>99.up",
+                ("autostart", true)),
+            Action(2, "Instantiate", "", ("object", 5), ("autostart", true)),
+        };
+        _table.Begin(0, page);
+        _table.Driver.Press(_table.At(3));
+        _table.Driver.Move(_table.At(5), seconds: 1 / 60f);
+        _table.Driver.Release();
+        Assert.Equal("down move up", _table.Open.Heard);
+        var copy = Assert.Single(_table.Player.project.Find<InstantiateAction>(2)!.objects);
+        Assert.InRange(Vector2.Distance(_table.At(5), _table.Camera.ToScreen(copy.Transform.Position)), 0, 1);
+    }
+
+    [Fact]
     public void A_page_that_is_taken_by_a_button_turns_without_its_light()
     {
         _table.Begin(0, Lit(Spread("read_page", Button(80, x: 730, y: 530, target: 2))), Spread());
