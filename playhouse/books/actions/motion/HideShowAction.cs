@@ -24,6 +24,9 @@ public sealed class HideShowAction : BaseAction
     /// <summary>Nodes that still fade.</summary>
     private int _fading;
 
+    /// <summary><see cref="Awake"/> has done at once what the next start would do.</summary>
+    private bool _isAhead;
+
     internal bool isPlaying => _fading > 0;
 
     protected override void ReadSettings(Table data)
@@ -40,7 +43,8 @@ public sealed class HideShowAction : BaseAction
     public override void Awake()
     {
         base.Awake();
-        if (!autoStart || time != 0 || actionType == ActionType.Show || parent is ComponentAction)
+        _isAhead = autoStart && time == 0 && actionType != ActionType.Show && parent is not ComponentAction;
+        if (!_isAhead)
             return;
         foreach (var node in targetNodes)
             if (node.Alive() != null)
@@ -55,6 +59,7 @@ public sealed class HideShowAction : BaseAction
         _fading = nodes.Length;
         foreach (var node in nodes)
             Fade(node);
+        _isAhead = false;
         if (nodes.Length == 0 && (time == 0 || targetNodes.Length > 0))
             Complete();
     }
@@ -70,7 +75,8 @@ public sealed class HideShowAction : BaseAction
 
     private void Fade(Node node)
     {
-        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && node.Opacity <= 0.5f);
+        var wasShown = node.Visible != _isAhead && node.Opacity > 0.5f;
+        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && !wasShown);
         if (!node.Visible)
             node.Opacity = 0;
         if (isIn)

@@ -89,23 +89,38 @@ public sealed class MotionActionTests
         book.Call("1.Start");
         book.Host.Play(0.7f);
         Assert.Equal(heard, book.Heard);
-        Assert.Equal(expected, string.Join(' ', new[] { 5, 6 }.Select(id => State(book.Get<Node>(id)))));
+        Assert.Equal(expected, States(book));
     }
 
     [Theory]
-    [InlineData("hide")]
-    [InlineData("hideAndShow")]
-    public void What_a_page_hides_as_it_begins_is_never_seen_there(string type)
+    [InlineData("hide", "hidden hidden")]
+    [InlineData("hideAndShow", "hidden shown")]
+    public void What_a_page_hides_as_it_begins_is_never_seen_there(string type, string expected)
     {
-        using var book = Fading(("action_type", type), ("autostart", true), ("objects", Ids("5")));
+        using var book = Fading(("action_type", type), ("autostart", true), ("objects", Ids("5 6")));
         for (var visit = 0; visit < 2; visit++)
         {
             Assert.False(book.Get<Node>(5).Visible);
             book.Host.Play(0.1f);
             Assert.Equal("start end", book.Heard);
+            Assert.Equal(expected, States(book));
+            book.Call("1.Start");
+            book.Host.Play(0.1f);
+            Assert.Equal("start end", book.Heard);
+            Assert.Equal(type == "hide" ? expected : "shown hidden", States(book));
             book.Player.CurrentScene!.StopPlaying();
             book.Show(book.Player.CurrentScene);
         }
+    }
+
+    [Fact]
+    public void A_hidden_node_is_shown_whatever_its_opacity()
+    {
+        using var book = Fading(("action_type", "hideAndShow"), ("objects", Ids("5")));
+        book.Get<Node>(5).Visible = false;
+        book.Call("1.Start");
+        book.Host.Play(0.1f);
+        Assert.Equal("shown hidden", States(book));
     }
 
     [Fact]
@@ -152,6 +167,8 @@ public sealed class MotionActionTests
         "rotation" => node.localRotation,
         _ => node.Transform.Scale,
     };
+
+    private static string States(TinyBook book) => $"{State(book.Get<Node>(5))} {State(book.Get<Node>(6))}";
 
     private static string State(Node node) => (node.Visible, node.Opacity) switch
     {
