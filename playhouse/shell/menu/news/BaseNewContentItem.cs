@@ -36,7 +36,7 @@ public abstract class BaseNewContentItem : Component
     public bool WasEverShown()
     {
         SetAssetName();
-        return Core.UserPreferences.AppAllVersions.Any(version => NewContentPreferences.GetItemInitialStateSaved(newContentData, version));
+        return NewContentPreferences.WasEverShown(newContentData);
     }
 
     /// <summary>It is never new again; its badge stays until the scene goes.</summary>

@@ -15,6 +15,10 @@ public static class NewContentPreferences
     /// <summary>It was decided whether this is new in that version.</summary>
     public static bool GetItemInitialStateSaved(NewContentData data, string version) => Store.Get(DecidedKey(data, version), false);
 
+    /// <summary>It was decided in any version whether this is new there.</summary>
+    public static bool WasEverShown(NewContentData data) =>
+        Core.UserPreferences.AppAllVersions.Any(version => GetItemInitialStateSaved(data, version));
+
     public static void SetItemInitialStateSaved(NewContentData data, string version, bool value) => Save(DecidedKey(data, version), value);
 
     public static bool GetNewContentItemState(NewContentData data, string version) => Store.Get(NewKey(data, version), false);

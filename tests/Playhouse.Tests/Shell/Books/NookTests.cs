@@ -26,7 +26,8 @@ public sealed class NookTests : GameTests
     [Fact]
     public void A_present_is_unwrapped_once_and_a_book_that_was_read_glows_no_more()
     {
-        Open(PictureBooks.Nook);
+        Update("1.0");
+        Update("1.1");
         Assert.True(Shows("Present") && Shows("Glow"));
 
         Running.Tap(At(PlaceOf(ShippedBooks.TheGiantsButton).Transform.Position));
@@ -36,6 +37,14 @@ public sealed class NookTests : GameTests
         PlayUntil(() => Running.IsIn(PictureBooks.Nook) && !Running.IsCovered);
 
         Assert.False(Shows("Present") || Shows("Glow"));
+        Update("1.2");
+        Assert.False(Shows("Present") || Shows("Glow"));
+    }
+
+    private void Update(string version)
+    {
+        Running.Start(PictureBooks.Nook, version);
+        PlayUntil(() => !Running.IsCovered);
     }
 
     private static FairyTailsBook PlaceOf(int book) => Scenes.FindAll<FairyTailsBook>().Single(place => place.bookData?.ProjectID == book);

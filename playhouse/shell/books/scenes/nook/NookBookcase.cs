@@ -23,6 +23,9 @@ internal static class NookBookcase
         Clip.Turn("duck", Clip.ToAndFro(1.9f, 5, 0, 7)),
         Clip.Turn("bill", (0, 0), (0.06f, -22), (0.14f, 0), (0.2f, -22), (0.34f, 0)));
 
+    /// <summary>Each is new only in the first version of the app that shows it, whatever updates follow.</summary>
+    private static int[] NewBooks => Array.FindAll([ShippedBooks.TheGiantsButton], static id => !NewContentLegacyItem.WasEverShown(id));
+
     public static void AddTo(SceneObject root, Camera camera)
     {
         var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = SortingOrders.Backdrop + 3 });
@@ -45,7 +48,7 @@ internal static class NookBookcase
         var store = canvas.Add(new FairyTailsBookStore
         {
             _collectionId = PictureBooks.Tales,
-            _newProjects = canvas.Add(new NewProjectsConfigurator { _newProjectIds = [ShippedBooks.TheGiantsButton] }),
+            _newProjects = canvas.Add(new NewProjectsConfigurator { _newProjectIds = NewBooks }),
             coversData = covers,
             bookTemplate = new Template("Nook book", NookBook.Make),
             owlTemplate = new Template("Nook owl", NookOwl.Make),
