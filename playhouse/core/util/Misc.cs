@@ -33,8 +33,9 @@ public static class Misc
     /// <summary>The major version of Android; 0 on other systems.</summary>
     public static int GetSDKInt() => OperatingSystem.IsAndroid() ? Environment.OSVersion.Version.Major : 0;
 
-    /// <summary>What the system calls itself, without what follows a slash and the character before it.</summary>
+    /// <summary>What the system calls itself, without what it adds behind " / ".</summary>
     public static string GetOperationSystemInfo() => BeforeSlash(ThisDevice.SystemText);
 
-    internal static string BeforeSlash(string text) => text.IndexOf('/') is > 1 and var slash ? text[..(slash - 1)] : text;
+    internal static string BeforeSlash(string text) =>
+        text.IndexOf(" / ", StringComparison.Ordinal) is > 0 and var end ? text[..end] : text;
 }

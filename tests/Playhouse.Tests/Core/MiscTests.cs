@@ -46,6 +46,8 @@ public sealed class MiscTests
     [Theory]
     [InlineData("Android OS 14 / API-34", "Android OS 14")]
     [InlineData("Linux 6.1", "Linux 6.1")]
-    [InlineData("x/86", "x/86")]
-    public void What_follows_a_slash_is_no_part_of_the_systems_name(string text, string name) => Assert.Equal(name, Misc.BeforeSlash(text));
+    [InlineData("Debian GNU/Linux 12 (X64)", "Debian GNU/Linux 12 (X64)")]
+    [InlineData(" / 86", " / 86")]
+    public void What_follows_a_slash_between_blanks_is_no_part_of_the_systems_name(string text, string name) =>
+        Assert.Equal(name, Misc.BeforeSlash(text));
 }
