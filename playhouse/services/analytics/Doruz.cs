@@ -86,7 +86,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     private Table DescribeDevice() => new()
     {
         ["app_language"] = UserPreferences.Language,
-        ["country"] = DeviceProperties.DeviceCountry ?? "",
+        ["country"] = DeviceProperties.DeviceCountry,
         ["device_model"] = ThisDevice.Model,
         ["device_type"] = "Desktop",
         ["os_version"] = ThisDevice.SystemText,

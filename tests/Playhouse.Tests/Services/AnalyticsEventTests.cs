@@ -39,7 +39,15 @@ public sealed class AnalyticsEventTests
             "app_language country device_model device_type os_version first_launch_date min_app_version current_app_version "
             + "all_app_versions event session timestamp param_time_4 index age hat",
             string.Join(' ', record.Keys));
-        Assert.Equal((4, "red"), (record["age"], record["hat"]));
+        Assert.Equal((4, "red", "United Kingdom"), (record["age"], record["hat"], record["country"]));
+    }
+
+    [Fact]
+    public void A_country_that_the_system_does_not_tell_is_null()
+    {
+        using var run = new AnalyticsRun(prepare: () => DeviceProperties.DeviceCountry = null);
+        run.Restart();
+        Assert.All(run.Records, record => Assert.Null(record["country"]));
     }
 
     [Fact]
