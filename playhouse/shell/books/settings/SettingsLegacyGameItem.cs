@@ -155,7 +155,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         UserPreferences.Instance.SetStartDownloadCurrentGame(book.Title, book, true);
         if (AppTrackQ7.Current is not { } track)
             return;
-        (track.CurrentGameType, track.CurrentMiniGameType) = ($"{game.MiniGamesType}", book.Title);
+        (track.CurrentGameType, track.CurrentMiniGameType) = ($"{game.GamesType}", book.Title);
         track.SendEventStartDownloadGame();
     }
 
@@ -164,7 +164,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         if (!IsMine(book))
             return;
         UserPreferences.Instance.SetIsDownloadCurrentGame(book.Title, book, true);
-        AppTrackQ7.Current?.SendEventFinishDownloadedGame(book.Title, $"{game.MiniGamesType}");
+        AppTrackQ7.Current?.SendEventFinishDownloadedGame(book.Title, $"{game.GamesType}");
     }
 
     private bool IsMine(BookData book) => _previousDownloadValues.ContainsKey(book.ProjectID);

@@ -15,6 +15,14 @@ public sealed class BookRowTests : IDisposable
     private static string[] FetchedBooks =>
         [.. Directory.GetDirectories(AssetsManager.instance.DataPath).Select(folder => Path.GetFileName(folder)).Order()];
 
+    /// <summary>Each kind once, with its game.</summary>
+    private static IEnumerable<string> DownloadEvents => Prefs.Load("user-prefs-sync")
+        .Select(entry => (Table)entry.Value!)
+        .Where(record => $"{record["event"]}".EndsWith("_download"))
+        .Select(record => $"{record["event"]} {record["param_str_0"]}")
+        .Distinct()
+        .Order();
+
     public void Dispose()
     {
         _app.Dispose();
@@ -38,6 +46,8 @@ public sealed class BookRowTests : IDisposable
     public void All_books_of_a_server_are_fetched_with_one_tap_and_deleted_with_another()
     {
         Connect();
+        // Events stay in the queue until they are taken.
+        _publisher!.Server.On("api/events").Waits(seconds: 600);
         _app.PlayUntil(() => IsSeen("fair", "Download"));
         Assert.True(IsSeen("valley", "Here"));
 
@@ -46,6 +56,7 @@ public sealed class BookRowTests : IDisposable
         Assert.Equal("33%", Row("fair").Find("Percent")!.Get<Label>()!.Text);
         _app.PlayUntil(() => IsSeen("fair", "Here"), seconds: 200);
         Assert.Equal(["11-en", "12-en", "13-en", "14-en", "15-en", "16-en"], FetchedBooks);
+        Assert.Equal(["finish_download FairyTailsGame", "start_download FairyTailsGame"], DownloadEvents);
         var whole = SizeOf("fair");
 
         Delete("fair");
