@@ -14,10 +14,13 @@ public sealed class KelvoServerUserData : Component
         _customData = Get<KelvoCustomData>()!;
     }
 
+    /// <summary>Fetches all anew for somebody who has just become known.</summary>
     public async Task UpdateAllData()
     {
         UpdateCustomData().Forget();
+        await EndOf(_storeData);
         await GetStoreData();
+        await EndOf(_userInfo);
         await GetUserInfo();
     }
 
@@ -26,6 +29,9 @@ public sealed class KelvoServerUserData : Component
 
     /// <summary>Null when none came.</summary>
     public Task<UserInfoResponse?> GetUserInfo() => _userInfo is { IsCompleted: false } ? _userInfo : _userInfo = FetchUserInfo();
+
+    /// <summary>An answer that is on its way may be for whoever was known before.</summary>
+    private static Task EndOf(Task? request) => request is { IsCompleted: false } ? request : Task.CompletedTask;
 
     private async Task UpdateCustomData()
     {

@@ -29,6 +29,20 @@ public sealed class AccountTests : IDisposable
         Assert.Equal(2, _run.Asked.Split("account/logout").Length - 1);
     }
 
+    [Theory]
+    [InlineData("store/state")]
+    [InlineData("user/info")]
+    public void Whoever_signs_in_gets_no_answer_that_is_on_its_way_to_somebody_else(string path)
+    {
+        _run.Server.On(path).Waits(seconds: 1);
+        _run.Start();
+        Listen<User>();
+        _run.PlayUntil(() => _run.Asked.Contains(path));
+        _run.Server.On(path).AnswersWell();
+        Do(() => _buttons.Login(PublisherServer.KnownEmail, PublisherServer.KnownPassword), "SignIn");
+        _run.PlayUntil(() => _run.Asked.Split(path).Length == 3 && $"{KelvoServerPrefs.LastUserInfo?.Members!["ID"]}" == "501");
+    }
+
     [Fact]
     public void Each_outcome_is_told_with_the_code_that_explains_it()
     {
