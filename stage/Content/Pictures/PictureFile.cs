@@ -1,3 +1,4 @@
+using System.Runtime.InteropServices;
 using SkiaSharp;
 
 namespace Stage;
@@ -26,13 +27,25 @@ public static unsafe class PictureFile
     }
 
     /// <summary>Reads a picture that is only shown: it keeps no pixels at hand, and is there sooner.</summary>
-    public static Texture ReadTexture(string name, ReadOnlySpan<byte> file)
+    /// <param name="room">
+    /// The size at which it is seen, in pixels. One that is more than twice as large is halved until it isn't, and looks as sharp.
+    /// </param>
+    public static Texture ReadTexture(string name, ReadOnlySpan<byte> file, Vector2? room = null)
     {
         using var data = SKData.CreateCopy(file);
         using var codec = Open(data);
-        var pixels = new byte[codec.Info.Width * codec.Info.Height * 4];
-        Decode(codec, SKAlphaType.Premul, pixels);
-        return new Texture(codec.Info.Width, codec.Info.Height, pixels) { Name = name, IsOpaque = IsOpaque(codec) };
+        var (width, height) = (codec.Info.Width, codec.Info.Height);
+        var (newWidth, newHeight) = room is { } seen ? Halved(width, height, seen) : (width, height);
+        var pixels = new byte[newWidth * newHeight * 4];
+        if (newWidth == width && newHeight == height)
+            Decode(codec, SKAlphaType.Premul, pixels);
+        else
+        {
+            using var rows = new NativeBytes(width * height * 4);
+            Decode(codec, SKAlphaType.Premul, rows.Span);
+            PictureScaler.Scale(rows.As<Color32>(), width, height, MemoryMarshal.Cast<byte, Color32>(pixels.AsSpan()), newWidth, newHeight);
+        }
+        return new Texture(newWidth, newHeight, pixels) { Name = name, IsOpaque = IsOpaque(codec) };
     }
 
     public static byte[] ToPng(Bitmap picture) =>
@@ -53,6 +66,13 @@ public static unsafe class PictureFile
             return codec;
         codec.Dispose();
         throw new InvalidDataException($"The picture is {width} x {height}, which is more than {MaxPixels} pixels");
+    }
+
+    private static (int Width, int Height) Halved(int width, int height, Vector2 room)
+    {
+        while ((width > 1 || height > 1) && MathF.Max(width / room.X, height / room.Y) >= 2)
+            (width, height) = (Math.Max(1, width / 2), Math.Max(1, height / 2));
+        return (width, height);
     }
 
     private static void Decode(SKCodec codec, SKAlphaType alpha, Span<byte> rows)

@@ -30,6 +30,24 @@ public sealed class PictureFileTests
         Assert.Equal([0, 0, 0, 0, 51, 20, 0, 51, 0, 0, 0, 0, 0, 0, 0, 0], shown.Bytes!);
     }
 
+    [Theory]
+    [InlineData(400, 400, 264, 264, 400, 400)]
+    [InlineData(4096, 2048, 264, 264, 512, 256)]
+    [InlineData(2048, 4000, 1100, 470, 256, 500)]
+    [InlineData(3000, 1, 100, 100, 187, 1)]
+    [InlineData(5, 5, 0, 0, 1, 1)]
+    public void A_picture_much_larger_than_its_place_is_halved_as_long_as_that_costs_no_sharpness(
+        int width, int height, int placeWidth, int placeHeight, int newWidth, int newHeight)
+    {
+        var picture = new Bitmap(width, height);
+        picture.Fill(new Color32(10, 20, 30));
+
+        var shown = PictureFile.ReadTexture("sun", PictureFile.ToPng(picture), room: (placeWidth, placeHeight));
+
+        Assert.Equal((newWidth, newHeight), (shown.Width, shown.Height));
+        Assert.Equal([10, 20, 30, 255], shown.Bytes!.TakeLast(4));
+    }
+
     [Fact]
     public void Photos_become_small_files_without_clear_parts()
     {
