@@ -3,42 +3,32 @@ namespace Playhouse.Core;
 public static class LoadTextureFromCache
 {
     /// <summary>Null, and a warning, when there is no picture at the path.</summary>
-    public static Texture? GetTextureByPath(string? path) => ReadFile(path) is { } file ? MakeTexture(path, Unpack(file)) : null;
-
-    /// <summary>Reads a picture without holding up a frame: a worker unpacks it.</summary>
-    public static async Task<Texture?> GetTextureByWorker(string? path) =>
-        ReadFile(path) is { } file ? MakeTexture(path, await Task.Run(() => Unpack(file))) : null;
-
-    private static byte[]? ReadFile(string? path)
+    /// <param name="room">The size at which it is seen, in pixels: one that is much larger takes no more memory than it needs.</param>
+    public static Texture? GetTextureByPath(string? path, Vector2? room = null)
     {
         if (string.IsNullOrEmpty(path))
         {
             Log.Warn("empty load path");
             return null;
         }
-        var file = SafeFile.Read(path);
-        if (file == null)
+        if (SafeFile.Read(path) is not { } file)
+        {
             Log.Warn(path + " - path doesn't exist");
-        return file;
-    }
-
-    private static (Bitmap? Picture, string Fault) Unpack(byte[] file)
-    {
+            return null;
+        }
         try
         {
-            return (PictureFile.Read(file), "");
+            return PictureFile.ReadTexture("LocalTexture", file, room);
         }
         catch (InvalidDataException error)
         {
-            return (null, error.Message);
+            Log.Warn($"{path} is not shown: {error.Message}");
+            return null;
         }
     }
 
-    private static Texture? MakeTexture(string? path, (Bitmap? Picture, string Fault) unpacked)
-    {
-        if (unpacked.Picture != null)
-            return new Texture(unpacked.Picture) { Name = "LocalTexture" };
-        Log.Warn($"{path} is not shown: {unpacked.Fault}");
-        return null;
-    }
+    /// <summary>Reads a picture without holding up a frame: a worker unpacks one after the other.</summary>
+    /// <inheritdoc cref="GetTextureByPath"/>
+    public static Task<Texture?> GetTextureByWorker(string? path, Vector2? room = null) =>
+        SafeFile.InBackground(() => GetTextureByPath(path, room));
 }

@@ -5,9 +5,6 @@ public static class TextureDownloader
 {
     private const int MaxBytes = 8 << 20;
 
-    // Nothing larger than the screen is ever shown.
-    private const int MaxPixels = Screen.Width * Screen.Height;
-
     private static readonly byte[] _signature = [0x89, (byte)'P', (byte)'N', (byte)'G'];
 
     /// <param name="imageProps">The address of each picture by the path of its file.</param>
@@ -37,7 +34,7 @@ public static class TextureDownloader
     /// <summary>Only PNG pictures, and only below the game's own folders.</summary>
     public static async Task SaveTexture(byte[] data, string path)
     {
-        if (!TrustedLocations.IsOwnFile(path) || !await Task.Run(() => IsPicture(data)) || !SafeFile.Write(path, data))
+        if (!TrustedLocations.IsOwnFile(path) || !await SafeFile.InBackground(() => IsPicture(data)) || !SafeFile.Write(path, data))
             SendError("cant save data texture to " + path);
     }
 
@@ -47,12 +44,17 @@ public static class TextureDownloader
     /// <summary>Networks that ask for a password answer every request with their own page, which would stay for ever.</summary>
     private static bool IsPicture(byte[] data)
     {
+        if (!data.AsSpan().StartsWith(_signature))
+            return false;
         try
         {
-            return data.AsSpan().StartsWith(_signature) && PictureFile.Read(data).Pixels.Length <= MaxPixels;
+            // Whoever shows it reads it again, so this copy takes as little memory as it can.
+            using var picture = PictureFile.ReadTexture("", data, room: Vector2.One);
+            return true;
         }
-        catch (InvalidDataException)
+        catch (InvalidDataException error)
         {
+            Log.Warn(error.Message);
             return false;
         }
     }

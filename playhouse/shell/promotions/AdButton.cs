@@ -5,13 +5,12 @@ namespace Playhouse.Shell;
 /// <summary>One promoted app, another each time, on a button that slides into view.</summary>
 public sealed class AdButton : AdComponentBase
 {
-    internal RawImage _picture = null!;
+    internal AdPicture _picture = null!;
     internal ImagePropertyType _imageType = ImagePropertyType.iconbutton;
     internal Vector2 _showPosition;
     internal float _durationTween = 1;
 
     private Vector2 _hidePosition;
-    private Texture? _texture;
     private Tween? _move;
 
     /// <summary>Null until one is shown.</summary>
@@ -26,13 +25,12 @@ public sealed class AdButton : AdComponentBase
         AdContainers = AdContainers.FindAll(CanShow);
         if (AdContainers.Count == 0)
             return;
-        ShowContainer(AdContainers[Chance.Range(0, AdContainers.Count)]);
+        ADContainer = AdContainers[Chance.Range(0, AdContainers.Count)];
+        _picture.Show(AdPictures.FileOf(ADContainer, _imageType)).Forget();
         Move(_showPosition);
     }
 
     protected override void OnHide() => Move(_hidePosition);
-
-    protected override void OnBeginDestroy() => _texture?.Dispose();
 
     public void TryGoToStore()
     {
@@ -43,16 +41,6 @@ public sealed class AdButton : AdComponentBase
     /// <summary>A button whose picture didn't come would be pressed by chance, as nobody sees it.</summary>
     private bool CanShow(AdContainer app) =>
         !AdvertisingInstallApps.GetAppIsWasBeenInstalled(app.UrlScheme) && File.Exists(AdPictures.FileOf(app, _imageType));
-
-    private void ShowContainer(AdContainer container)
-    {
-        _texture?.Dispose();
-        ADContainer = container;
-        _texture = LoadTextureFromCache.GetTextureByPath(AdPictures.FileOf(container, _imageType));
-        _picture.Texture = _texture;
-        if (_texture != null)
-            _picture.Rect.Size = (_texture.Width, _texture.Height);
-    }
 
     private void Move(Vector2 position)
     {

@@ -11,7 +11,7 @@ public sealed class PromotionViewTests : IDisposable
 
     private static readonly AdvertisingInternalID _key = new(0, "shelf");
 
-    private readonly TestHost _host = new();
+    private readonly TestHost _host = new(new HostOptions { Seed = 1, WaitForContent = true });
     private readonly string _picture = Path.Combine(Folders.Data, "picture.png");
 
     public PromotionViewTests() => SafeFile.Write(_picture, PictureFile.ToPng(new Bitmap(20, 30)));
@@ -26,12 +26,8 @@ public sealed class PromotionViewTests : IDisposable
     {
         foreach (var name in installed.Split(' '))
             Prefs.Load("user-prefs-advertising").Set(name + "_isInstalled", true);
-        var picture = new RawImage();
-        var button = new AdButton { jsonPropertyKey = _key, _picture = picture, _showPosition = (-20, 0) };
-        var place = _host.Root.Add("Canvas", new Canvas())
-            .Add("Button", LayoutRect.At(Alignment.Right, (300, 0)), button,
-                new SceneObject("Picture", LayoutRect.At(Alignment.Center), picture))
-            .Rect;
+        var button = AddButton();
+        var place = button.SceneObject.Rect;
         HandOut(promoted.Split(' '));
         _host.Play(1.1f);
         Assert.Equal((shown, shown == null ? 300 : -20), (button.ADContainer?.AppName, place.AnchoredPosition.X));
@@ -41,8 +37,30 @@ public sealed class PromotionViewTests : IDisposable
         button.Hide();
         _host.Play(1.1f);
         Assert.Equal(300, place.AnchoredPosition.X);
-        if (shown != null)
-            Assert.Equal(new Vector2(20, 30), picture.Rect.Size);
+    }
+
+    [Theory]
+    [InlineData(20, 30, 20, 30, 176, 264)]
+    [InlineData(320, 320, 320, 320, 264, 264)]
+    [InlineData(4096, 2048, 320, 160, 264, 132)]
+    public void Pictures_of_all_sizes_keep_their_proportions_and_their_frame(
+        int width, int height, int onButtonWidth, int onButtonHeight, int asIconWidth, int asIconHeight)
+    {
+        var file = PictureFile.ToPng(new Bitmap(width, height));
+        SafeFile.Write(_picture, file);
+        var button = AddButton();
+        var iconPicture = new AdPicture { _grows = true };
+        var icon = new AdPanelIcon { imageType = ImagePropertyType.icon, _picture = iconPicture };
+        _host.Root.Add("Icons", new Canvas())
+            .Add("App", LayoutRect.At(Alignment.Center, size: (264, 264)), icon, new SceneObject("face", new LayoutRect(), iconPicture));
+        icon.InitIcon(App("bear"), _ => { });
+        HandOut("bear");
+        _host.Play(0.1f);
+
+        Assert.Equal((onButtonWidth, onButtonHeight), button._picture.Rect.Size);
+        Assert.Equal((asIconWidth, asIconHeight), iconPicture.Rect.Size);
+        Assert.InRange(iconPicture.Texture!.Width, 20, 2 * 264);
+        Assert.Equal(file, SafeFile.Read(_picture));
     }
 
     [Theory]
@@ -75,6 +93,16 @@ public sealed class PromotionViewTests : IDisposable
         Assert.Equal((scrolls, scrolls, hasNote), (banners._scrollRect.Enabled, banners._arrows.Active, banners._note.Active));
     }
 
+    private AdButton AddButton()
+    {
+        var picture = new AdPicture();
+        var button = new AdButton { jsonPropertyKey = _key, _picture = picture, _showPosition = (-20, 0) };
+        _host.Root.Add("Canvas", new Canvas())
+            .Add("Button", LayoutRect.At(Alignment.Right, (300, 0), (320, 320)), button,
+                new SceneObject("Picture", LayoutRect.At(Alignment.Center), picture));
+        return button;
+    }
+
     private void Make(AdRow shelf, RowLayout row)
     {
         shelf.jsonPropertyKey = _key;
@@ -83,9 +111,9 @@ public sealed class PromotionViewTests : IDisposable
         shelf._group = new UiGroup { Alpha = 0 };
         shelf._iconTemplate = new Template("App", () =>
         {
-            var picture = new RawImage();
+            var picture = new AdPicture();
             var icon = new AdPanelIcon { imageType = ImagePropertyType.icon, _picture = picture };
-            return new SceneObject("App", new LayoutRect(), icon, picture);
+            return new SceneObject("App", new LayoutRect(), icon, new SceneObject("face", new LayoutRect(), picture));
         });
         var root = _host.Root.Add("Canvas", new Canvas());
         (shelf._arrows, shelf._note) = (root.Add("Arrows"), root.Add("Note"));

@@ -32,7 +32,7 @@ internal static class MoreAppsScreen
     {
         if (!IsOffered)
             return;
-        var picture = new RawImage();
+        var picture = new AdPicture();
         var view = new AdButton
         {
             jsonPropertyKey = AdvertisingKeysConfiguration.MoreApps,
@@ -134,10 +134,11 @@ internal static class MoreAppsScreen
 
     private static SceneObject MakeIcon(ImagePropertyType type, Vector2 size)
     {
-        var picture = new RawImage();
+        var picture = new AdPicture { _grows = true };
         var icon = new AdPanelIcon { imageType = type, _picture = picture };
         var root = new SceneObject("App", LayoutRect.At(Alignment.Center, size: size), icon);
-        root.Add("face", LayoutRect.Fill(), picture);
+        // All stand on the shelf, whatever their proportions.
+        root.Add("face", LayoutRect.At(Alignment.Bottom), picture);
         root.Add(new Button()).Clicks(icon.PressIcon);
         return root;
     }

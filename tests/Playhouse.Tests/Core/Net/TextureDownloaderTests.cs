@@ -5,6 +5,8 @@ namespace Playhouse.Tests.Core;
 
 public sealed class TextureDownloaderTests : IDisposable
 {
+    private static readonly byte[] _large = PictureFile.ToPng(new Bitmap(4096, 4096));
+
     private readonly SmallServer _server = new(Answer);
     private readonly List<string> _reports = [];
     private TestHost _host = null!;
@@ -32,11 +34,13 @@ public sealed class TextureDownloaderTests : IDisposable
             [Path.Combine(folder, "huge.png")] = "huge",
             [outside] = "bear",
             [Path.Combine(folder, "bear.png")] = "bear",
+            [Path.Combine(folder, "large.png")] = "large",
         });
 
         Assert.Equal("old", SafeFile.ReadText(kept));
         Assert.Equal((2, 3), Size(SafeFile.Read(Path.Combine(folder, "bear.png"))!));
-        Assert.Equal(["bear.png", "kept.png"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
+        Assert.Equal(_large, SafeFile.Read(Path.Combine(folder, "large.png")));
+        Assert.Equal(["bear.png", "kept.png", "large.png"], Directory.GetFiles(folder).Select(Path.GetFileName).Order());
         Assert.False(File.Exists(outside));
         Assert.Equal(
             [
@@ -97,7 +101,8 @@ public sealed class TextureDownloaderTests : IDisposable
         context.Response.OutputStream.Write(name switch
         {
             "/bear" => PictureFile.ToPng(new Bitmap(2, 3)),
-            "/huge" => PictureFile.ToPng(new Bitmap(Screen.Width + 1, Screen.Height)),
+            "/large" => _large,
+            "/huge" => PictureFile.ToPng(new Bitmap(4097, 4096)),
             _ => "<html>Password?</html>"u8,
         });
     }
