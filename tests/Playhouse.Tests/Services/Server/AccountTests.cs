@@ -71,12 +71,14 @@ public sealed class AccountTests : IDisposable
         _run.Server.On("user/info").Answers(200, """{"Data": {"Name": "Ann", "Account": [{"EncryptedPassword": "scrambled-egg"}]}}""");
         Start();
         Scenes.Permanent.Root.Add(AnalyticsObject.Make());
+        // However long it takes, what is noted stays to be looked through.
+        Doruz.IsHeldBack = true;
         Do(() => _buttons.Login("new@example.org", "rose-bush"), "SignIn 1201");
         Do(() => _buttons.SignUp("new@example.org", "rose-garden"), "SignUp");
         var appleUser = new AppleUserData { IdentityToken = "token-5" };
         Do(() => Signals.Get<KelvoSocialSignSignal>().Dispatch("apple", "a@example.org", appleUser), "SignIn");
         _run.PlayUntil(() => _run.Asked.Split("user/info").Length >= 4);
-        var cookie = _run.Server.Asked[^1].Cookie["session=".Length..];
+        var cookie = _run.Server.Asked.Last(request => request.Path == "user/info").Cookie["session=".Length..];
         var log = _run.Host.Entries;
         _run.Start(("connectivity-check", ""));
 
