@@ -109,6 +109,8 @@ public sealed class LivingUpgradeTests : CarsGameTests
     [InlineData(2000, 15, 0.5f)]
     [InlineData(2000, -60, -1)]
     [InlineData(600, 12, 1)]
+    [InlineData(1060, 12, 1)]
+    [InlineData(1700, 12, 0.4f)]
     public void Rockets_burn_as_strongly_as_the_car_is_fast(float motor, float speed, float power)
     {
         using var kept = new KeptCar();

@@ -19,7 +19,8 @@ public sealed class Rockets : Component
     /// <summary>The volume of the sound at full power.</summary>
     internal float volume = 0.4f;
 
-    private const float SlowMotor = 800;
+    /// <summary>Between the slowest car's and the digger's.</summary>
+    private const float SlowMotor = 1400;
     private const float MaxSpeedOfSlowCar = 12;
 
     // The share of the way to its other side that a physics step takes.
