@@ -134,7 +134,8 @@ public partial class Drawing
     {
         if (_canProcessDrag)
             EndStroke();
-        if (_isDrawingStarted)
+        // The finger that picked the wand is lifted while the shape still grows.
+        if (CanTrace)
             StartTutorialWithDelay();
     }
 

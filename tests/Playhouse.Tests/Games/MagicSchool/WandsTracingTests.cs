@@ -59,6 +59,21 @@ public sealed class WandsTracingTests : WandsTests
     }
 
     [Fact]
+    public void The_hand_waits_from_the_moment_when_the_shape_is_there()
+    {
+        MakeSheet();
+        Running.Press((960, 100));
+        Pick(MagicWandType.Green, seconds: 0.1f);
+        Running.Release();
+        PlayUntil(() => Shape.IsGrown);
+
+        Running.Play(Drawing._tutorialStartDeleay);
+        Assert.Equal(0, Drawing._tutorialFinger._hand.Alpha);
+        Running.Play(0.8f);
+        Assert.True(Drawing._tutorialFinger._hand.Alpha > 0);
+    }
+
+    [Fact]
     public void A_finger_that_comes_before_the_shape_draws_once_that_is_there()
     {
         MakeSheet();
