@@ -18,11 +18,11 @@ internal sealed class SkyObjectRegistry
         LastCamera = Vector3.Zero;
     }
 
-    /// <summary>Whether something that needs the sky for itself is nearer than this.</summary>
+    /// <summary>Whether something that needs the sky for itself is nearer than this. While it is smaller than usual, it needs less.</summary>
     public bool IsTaken(Vector2 place, float radius)
     {
         foreach (var thing in Things)
-            if (thing.SpawnItem.room > 0 && ((Vector2)thing.Transform.Position - place).Length < radius)
+            if (thing.SpawnItem.room > 0 && ((Vector2)thing.Transform.Position - place).Length < radius * thing.Transform.Scale.Y)
                 return true;
         return false;
     }

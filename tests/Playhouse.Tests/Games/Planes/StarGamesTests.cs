@@ -163,6 +163,30 @@ public sealed class StarGamesTests : IDisposable
     }
 
     [Fact]
+    public void A_constellation_sinks_back_only_while_an_unfinished_picture_of_stars_is_before_it()
+    {
+        var constellation = new UiGroup();
+        _sky.Root.Add("Constellation", at: (0, 80, 90), constellation, new ConstellarFade { _group = constellation });
+        var picture = new SpawnedObject();
+        _sky.Root.Add("Picture", at: (15, 80), picture);
+        picture.Init(_sky.Camera, new SpawnItem(new Template("Picture", static () => new SceneObject("Picture"))) { room = 16 }, 45, "");
+        SkyObjectRegistry.Current.Things.Add(picture);
+        _sky.LookFrom(0, 80);
+        _sky.Play(1);
+        Assert.Equal(1, constellation.Alpha);
+
+        picture.Transform.Position = (5, 80, 0);
+        _sky.Play(1);
+        Assert.Equal(0.25f, constellation.Alpha);
+
+        // Finished, it flies along above the plane, and is smaller.
+        picture.Transform.Position = (0, 86, 0);
+        picture.Transform.Scale = (0.5f, 0.5f, 1);
+        _sky.Play(2);
+        Assert.Equal(1, constellation.Alpha);
+    }
+
+    [Fact]
     public void An_asteroid_that_was_knocked_far_away_meets_nobody_and_is_back_when_the_field_comes_again()
     {
         var body = new Body { GravityFactor = 0 };

@@ -3,16 +3,25 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Planes;
 
 /// <summary>
-/// A constellation that appears whenever it is switched on, and disappears while the camera is too low for stars,
-/// or something near needs the sky for itself.
+/// A constellation that appears whenever it is switched on, and disappears while the camera is too low for stars. Behind what needs the sky
+/// for itself it sinks back: one drawing of stars over another would be a muddle.
 /// </summary>
 public sealed class ConstellarFade : ConstellationFade
 {
     /// <summary>The lowest height of the camera at which it is shown.</summary>
     internal float _lowest = float.MinValue;
 
-    /// <summary>The distance from the camera within which something else has the sky for itself.</summary>
-    private const float Room = 38;
+    /// <summary>Fades all of it.</summary>
+    internal UiGroup _group = null!;
+
+    /// <summary>The share of its usual strength that is left of it behind something else.</summary>
+    internal float _sunk = 0.25f;
+
+    /// <summary>How near to it in the picture something else has the sky for itself, in units at the plane's distance.</summary>
+    private const float Room = 11;
+
+    private const float SinkSeconds = 0.6f;
+    private const float RiseSeconds = 1.5f;
 
     private bool _isShown;
 
@@ -20,11 +29,16 @@ public sealed class ConstellarFade : ConstellationFade
 
     protected override void OnFrame()
     {
-        var hasSky = Camera.Main?.Transform.Position is { } camera && camera.Y >= _lowest
-            && !SkyObjectRegistry.Current.IsTaken((Vector2)camera, Room);
-        if (hasSky == _isShown)
+        if (Camera.Main is not { } camera)
             return;
-        if (hasSky)
+        var isCovered = SkyObjectRegistry.Current.IsTaken((Vector2)camera.ToWorld(camera.ToScreen(Transform.Position)), Room);
+        _group.Alpha = isCovered
+            ? Calc.MoveTowards(_group.Alpha, _sunk, Clock.FrameTime / SinkSeconds)
+            : Calc.MoveTowards(_group.Alpha, 1, Clock.FrameTime / RiseSeconds);
+        var isHighEnough = camera.Transform.Position.Y >= _lowest;
+        if (isHighEnough == _isShown)
+            return;
+        if (isHighEnough)
             Appear();
         else
             ConstellarFadeOut();

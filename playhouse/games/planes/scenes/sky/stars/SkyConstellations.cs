@@ -51,8 +51,10 @@ internal static class SkyConstellations
 
     private static SceneObject Make(string name, string stars)
     {
-        var fade = new ConstellarFade { _lowest = Lowest - 6, shownAlpha = 0.6f };
+        var group = new UiGroup();
+        var fade = new ConstellarFade { _lowest = Lowest - 6, _group = group, shownAlpha = 0.6f };
         var constellation = Constellation.Make(name, stars, Scale, FlightSky.CloudOrder, "constellation-twinkles", fade, _look);
+        constellation.Add(group);
         constellation.Add(new ConstellationSpawnedObject());
         constellation.Add(new LowerViewAnchor());
         constellation.Add(new DistantGreeter());
