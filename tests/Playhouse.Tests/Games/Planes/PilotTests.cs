@@ -138,6 +138,50 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
+    public void He_is_heard_holding_on_and_letting_go_but_not_at_every_touch_or_tap()
+    {
+        _pilot.Get<PlayerActivity>()!.Enabled = false;
+        Fly(PlaneMode.Manual, (1, 0));
+        Assert.Equal("hi", Touch(0.1f));
+        Assert.Equal("hold phew", Touch(1));
+        Assert.Equal("", Touch(1));
+        _host.Play(12);
+        Assert.Equal("hold phew", Touch(1));
+
+        string Touch(float seconds)
+        {
+            _pilot.StartHoldCycle();
+            var heard = Hear(seconds);
+            if (seconds < 0.2f)
+                _pilot.PlayTapAnimation();
+            _pilot.ExitHoldCycle();
+            return string.Join(' ', heard.Concat(Hear(1.5f)).Distinct());
+        }
+
+        List<string> Hear(float seconds)
+        {
+            var heard = new List<string>();
+            for (var passed = 0f; passed < seconds; passed += 0.1f)
+            {
+                _host.Play(0.1f);
+                var playing = Scenes.FindAll<SoundSource>().Where(static source => source.IsPlaying);
+                heard.AddRange(playing.Select(static source => source.SceneObject.Name.Split('-')[1]));
+            }
+            return heard;
+        }
+    }
+
+    [Fact]
+    public void He_licks_his_mouth_when_he_has_eaten()
+    {
+        _pilot.SetHeroTrigger("Eat");
+        _host.Play(1);
+        Assert.Equal("Eat", State);
+        _host.Play(0.9f);
+        Assert.Equal("Lick", State);
+    }
+
+    [Fact]
     public void In_the_garage_he_judges_only_what_he_has_followed()
     {
         Signals.Get<PlanesPaintingSceneLoadedSignal>().Dispatch();

@@ -11,8 +11,8 @@ public sealed class HeroPlanesEat : Component, ITriggerEnter, ITriggerStay, ITri
     /// <summary>From his mouth to where he is hit by what he refuses, in his own units.</summary>
     internal Vector3 _refusalOffset = (0.75f, 0.45f);
 
-    // In seconds. He munches until the first is over.
-    private const float LaughAnimationDelay = 1.5f;
+    // In seconds. He munches and licks his mouth until the first is over.
+    private const float LaughAnimationDelay = 2.4f;
     private const float RefusalDelay = 0.9f;
     private const float HeroCloseMouthDelay = 0.8f;
 

@@ -107,6 +107,34 @@ internal static class PilotReactionAnimations
         Mouth((0, "o"), (1.6f, "open")),
     ]);
 
+    /// <summary>It was good: his tongue goes from one corner of his mouth to the other.</summary>
+    public static Clip Licks { get; } = Act("licks", 1.1f,
+    [
+        Turn("head", (0, 0), (0.25f, 7), (0.75f, -7), (1.1f, 0)),
+        Lids((0, "closed"), (0.95f, null)),
+        Mouth((0, "smile")),
+        Switch("tongue", (0, true), (0.9f, false)),
+        Scale("tongue", (0, 0.2f), (0.15f, 1.1f), (0.75f, 1.1f), (0.9f, 0.2f)),
+        Move("tongue", (0.2f, -0.032f, 0), (0.7f, 0.032f, 0)),
+        Turn("tongue", (0.2f, -32), (0.7f, 32)),
+    ]);
+
+    /// <summary>Somebody admires him: his cheeks turn red, he folds his paws and giggles.</summary>
+    public static Clip Blushes { get; } = Act("blushes", 2,
+    [
+        Switch("blush", (0, true), (2, false)), Fade("blush", (0, 0), (0.35f, 1), (1.6f, 1), (2, 0)),
+        Turn("body", ToAndFro(2, 3, -4, 5)),
+        Turn("head", (0, 0), (0.35f, 12), (0.75f, 7), (1.15f, 12), (1.6f, 8), (2, 0)),
+        Lift("head", (0, 0), (0.35f, -0.015f), (1.6f, -0.015f), (2, 0)),
+        .. Ears((0, 0), (0.4f, 26), (1.6f, 20), (2, 0)),
+        Turn("arm-left", (0, 40), (0.3f, 88), (0.8f, 80), (1.2f, 88), (1.6f, 82), (2, 40)),
+        Turn("arm-right", (0, -40), (0.3f, -80), (0.8f, -88), (1.2f, -80), (1.6f, -86), (2, -40)),
+        Gaze((0, 0, 0), (0.25f, -1.1f, -0.5f), (0.6f, -1.1f, -0.5f), (1.4f, 0.3f, 0.2f), (2, 0, 0)),
+        Lids((0.55f, "closed"), (1.4f, null)),
+        Scale("mouth*", (0, 1), (0.4f, 1.25f), (1.6f, 1.25f), (2, 1)),
+        Mouth((0, "smile")),
+    ]);
+
     /// <summary>It was hot: he turns red and fans his tongue.</summary>
     public static Clip Pepper { get; } = Act("pepper", 2.6f,
     [

@@ -13,8 +13,10 @@ internal static class PilotStateMachine
     public const string Idle = "Idle";
 
     public const string Sneeze = "Sneeze";
+    public const string Blush = "Blush";
+    public const string Flying = "Flying";
+    public const string Hold = "Hold";
 
-    private const string Flying = "Flying";
     private const string Clash = "Clash";
 
     /// <summary>The strongest first: each gives way to those before it.</summary>
@@ -34,7 +36,7 @@ internal static class PilotStateMachine
             AtLeast = 1,
             Behaviours = [new PilotSoundOnEnter(HeroReaction.FliesDown)],
         },
-        new("Hold", "IsHolding", PilotFlightAnimations.Holds),
+        new(Hold, "IsHolding", PilotFlightAnimations.Holds) { Behaviours = [new HoldSounds()] },
 
         new("Follow_Enter", "IsFollowingColoring", Common.FollowEnter)
         {
@@ -59,7 +61,7 @@ internal static class PilotStateMachine
         [
             .. _states.Select(state => state.Reason).Distinct().Select(reason => Parameter.Bool(reason)),
             .. AsTriggers("Laugh", Clash, "Stunning", "Tap", "Turn", "Happy", "Jump", "HelloColoring", "LikeColoring", "DontLikeColoring"),
-            .. AsTriggers("OpenMouth", "CloseMouth", "No", "Eat", "JellyInTrigger", ConstantsPlanes.pepperTrigger, Sneeze),
+            .. AsTriggers("OpenMouth", "CloseMouth", "No", "Eat", "JellyInTrigger", ConstantsPlanes.pepperTrigger, Sneeze, Blush),
             Parameter.Int("SpeedID"), Parameter.Int("LaughID"), Parameter.Int("ClashAnimChoice"), Parameter.Int("PlaneTurnAnimChoice"),
             Parameter.Int("HappyID"), Parameter.Int("Random"),
         ],
@@ -68,7 +70,7 @@ internal static class PilotStateMachine
             new("Jump", "Jump"), new("Stunned", "Stunning"), new("Jelly", "JellyInTrigger"),
             new(ConstantsPlanes.pepperStateName, ConstantsPlanes.pepperTrigger),
             new(Clash, Clash, "ClashAnimChoice == 0"), new("Clash2", Clash, "ClashAnimChoice == 1"), new("Clash3", Clash),
-            new(Sneeze, Sneeze), new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
+            new(Sneeze, Sneeze), new(Blush, Blush), new("Eat", "Eat"), new("OpenMouth", "OpenMouth"), new("No", "No"),
             new("Laugh", "Laugh", "LaughID == 0"), new("Laugh2", "Laugh", "LaughID == 1"), new("Laugh3", "Laugh"),
             new("Turn", "Turn", "PlaneTurnAnimChoice == 0"), new("Turn2", "Turn", "PlaneTurnAnimChoice == 1"), new("Turn3", "Turn"),
             new("Cheers", "Happy", "!StayFront", "HappyID == 0"), new("Happy", "Happy", "HappyID == 0"), new("Happy2", "Happy"),
@@ -96,7 +98,13 @@ internal static class PilotStateMachine
             Once("Turn2", PilotFlightAnimations.Turn2, HeroReaction.TurnPlane),
             Once("Turn3", PilotFlightAnimations.Turn3, HeroReaction.TurnPlane2),
 
-            Once("Eat", Common.Eats, HeroReaction.Eat) with { Behaviours = [new PilotSoundOnEnter(HeroReaction.Eat), new CrumbsOnEnter()] },
+            Once("Eat", Common.Eats, HeroReaction.Eat) with
+            {
+                Behaviours = [new PilotSoundOnEnter(HeroReaction.Eat), new CrumbsOnEnter()],
+                Transitions = [new("Lick") { ExitTime = 0.85f, Blend = 0.1f }],
+            },
+            Once("Lick", PilotReactionAnimations.Licks, HeroReaction.Lick),
+            Once(Blush, PilotReactionAnimations.Blushes, HeroReaction.Blushed),
             Once("OpenMouth", Common.OpenMouth, HeroReaction.Wow) with
             {
                 Transitions = [new(Flying, "CloseMouth"), new(Flying) { ExitTime = 3 }],

@@ -80,6 +80,8 @@ internal static class PilotTemplate
         hat.Get<Figure>()!.Part("goggles").SetParent(figure.Part("hat"));
         figure.Put("costume", scarf);
         HeroHeadEffects.AddTo(figure.Part("head"));
+        HeroHeadEffects.Add(figure.Part("head"), "tongue", "planes/pilot-tongue", at: (0.16f, 0.32f));
+        HeroHeadEffects.Add(figure.Part("head"), "blush", "planes/pilot-blush", at: (0.03f, 0.28f));
         // The scarf lies over his arms' shoulders and under his chin, and his paws reach before his face.
         Raise(scarf, 1);
         Raise(figure.Part("head"), 2);

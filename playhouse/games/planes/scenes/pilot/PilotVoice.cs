@@ -16,13 +16,15 @@ internal static class PilotVoice
             {
                 [HeroReaction.Boring] = All("whistle"),
                 [HeroReaction.Eat] = eat,
-                [HeroReaction.Lick] = eat,
+                [HeroReaction.Lick] = All("lick"),
+                [HeroReaction.Hold] = All("hold-1", "hold-2"),
+                [HeroReaction.EndHold] = All("phew"),
                 [HeroReaction.Stun] = All("stun"),
                 [HeroReaction.Clash] = [.. scare, .. All("shake")],
                 [HeroReaction.FliesDown] = [.. scare, .. wow],
                 [HeroReaction.Sneezes] = sneeze,
                 [HeroReaction.Happy] = laugh,
-                [HeroReaction.Blushed] = laugh,
+                [HeroReaction.Blushed] = All("shy"),
                 [HeroReaction.FrontHappy] = joy,
                 [HeroReaction.PlaneTurns] = joy,
                 [HeroReaction.TurnPlane] = wow,
@@ -40,6 +42,7 @@ internal static class PilotVoice
                 [HeroReaction.ColoringSneeze] = sneeze,
                 [HeroReaction.ColoringHello] = hi,
             },
+            _rests = new Dictionary<HeroReaction, float> { [HeroReaction.Hold] = 12, [HeroReaction.EndHold] = 12 },
         };
     }
 }

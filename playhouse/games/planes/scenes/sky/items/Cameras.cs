@@ -40,7 +40,11 @@ internal static class Cameras
     {
         var camera = MakeCamera("camera-tripod", (2.6f, 3), MoleMoves, scale: 0.75f);
         var polaroid = camera.Add(new PolaroidPhotoNew { _imageSprite = PaperOf(camera), _frame = 2 });
-        camera.AnswersHits(HeroAnimationType.Happy, "mole-smile", "camera-curious")._onHit.Add(polaroid.TakePolaroidPhoto);
+        camera.AnswersHits(mood: null, "mole-smile", "camera-curious")._onHit.Add(() =>
+        {
+            polaroid.TakePolaroidPhoto();
+            HeroPlanes.instance?.SetHeroTrigger(PilotStateMachine.Blush);
+        });
         camera.Add(new PlaneEscort { _place = (4.8f, 0.7f), _seconds = 3.4f });
         return camera;
     }

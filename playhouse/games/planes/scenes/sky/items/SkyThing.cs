@@ -48,7 +48,8 @@ internal static class SkyThing
     public static void Steers(this SceneObject thing) => (thing.Tag, thing.Layer) = (ConstantsPlanes.farRaycastPlane, Layers.SkyToys);
 
     /// <summary>It answers whatever touches it.</summary>
-    public static SkyToy AnswersHits(this SceneObject thing, HeroAnimationType mood, params ReadOnlySpan<string> sounds)
+    /// <param name="mood">Null if it moves the pilot in a way of its own.</param>
+    public static SkyToy AnswersHits(this SceneObject thing, HeroAnimationType? mood, params ReadOnlySpan<string> sounds)
     {
         var clips = new SoundClip[sounds.Length];
         for (var i = 0; i < clips.Length; i++)
@@ -58,7 +59,7 @@ internal static class SkyThing
             _sounds = clips,
             _sparks = Sparks,
             delayTouching = 0.4f,
-            heroAnimationReaction = new HeroAnimationToObject(mood),
+            heroAnimationReaction = mood is { } reaction ? new HeroAnimationToObject(reaction) : null,
         });
     }
 }
