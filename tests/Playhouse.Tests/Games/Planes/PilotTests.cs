@@ -172,16 +172,6 @@ public sealed class PilotTests : IDisposable
     }
 
     [Fact]
-    public void He_licks_his_mouth_when_he_has_eaten()
-    {
-        _pilot.SetHeroTrigger("Eat");
-        _host.Play(1);
-        Assert.Equal("Eat", State);
-        _host.Play(0.9f);
-        Assert.Equal("Lick", State);
-    }
-
-    [Fact]
     public void In_the_garage_he_judges_only_what_he_has_followed()
     {
         Signals.Get<PlanesPaintingSceneLoadedSignal>().Dispatch();

@@ -60,6 +60,20 @@ public sealed class SkyItemsTests : GameTests
     }
 
     [Fact]
+    public void The_pilot_eats_fruit_up_and_licks_his_mouth()
+    {
+        TakeOff();
+        Plane.Transform.Position = Plane.Transform.Position with { Y = 12 };
+        Fruit.Apple.item.Make(at: Plane.Transform.Position + (4, 0, 0), parent: Scenes.Find("Sky things")!);
+
+        var pilot = HeroPlanes.instance!.heroAnimator;
+        PlayUntil(() => pilot.IsIn("Eat"));
+        Running.Play(1);
+        Assert.True(pilot.IsIn("Eat"));
+        PlayUntil(() => pilot.IsIn("Lick"), seconds: 3);
+    }
+
+    [Fact]
     public void The_last_star_of_a_row_and_whoever_flies_by_make_the_pilot_glad()
     {
         TakeOff();

@@ -1,4 +1,3 @@
-using Playhouse.Games.Vehicles;
 using static Playhouse.Games.Planes.SkyClipBuilder;
 using static Stage.Clip;
 
@@ -59,11 +58,7 @@ internal static class Fruit
             _audioSource = fruit.Add(new SoundSource()),
             _particles = particles,
         });
-        var pilot = fruit.Add(new EatingObjectByTrigger
-        {
-            _eatParticleColor = new Gradient((0, crumbs), (1, Color.White)),
-            _heroAnimationReaction = new HeroAnimationToObject(HeroAnimationType.Happy),
-        });
+        var pilot = fruit.Add(new EatingObjectByTrigger { _eatParticleColor = new Gradient((0, crumbs), (1, Color.White)) });
         var snack = fruit.Add(new Snack { _eatable = eatable, _pilotsPart = pilot });
         fruit.Add(new PlaneEscort { _place = (1.25f, 0.35f), _scale = 0.5f, _seconds = 2.4f });
         var touch = fruit.Add(new EnableTouchDrag { _touchableObject = fruit });
