@@ -15,7 +15,7 @@ internal static class PlayModes
     [
         (Numbers, static () => StartValues(Enumerable.Range(1, GreatestNumber).Select(static number => $"{number}"))),
         (Letters, static () => StartValues("ABCDEFGHIJKLMNOPQRSTUVWXYZ".Select(char.ToString))),
-        (Additions, static () => new ExerciseAdditionData { sign = "+", canSwapExerciseNumbers = true, _greatestNumber = GreatestNumber }),
+        (Additions, static () => new ExerciseAdditionData { sign = "+", _greatestNumber = GreatestNumber }),
         (Subtractions, static () => new ExerciseSubtractionData { sign = "\u2212", _greatestNumber = GreatestNumber }),
     ];
 

@@ -75,12 +75,14 @@ public sealed class ValueTests : IDisposable
             subtractions.exercisesDictionary[2].Select(exercise => (exercise.First, exercise.Second)));
     }
 
-    [Fact]
-    public void Every_exercise_of_a_result_comes_once_before_any_comes_again()
+    [Theory]
+    [InlineData("additions", 0, 1, 2, 3, 4, 5, 6)]
+    [InlineData("subtractions", 7, 8, 9, 10)]
+    public void Every_exercise_of_a_result_comes_once_before_any_comes_again(string kind, params int[] firsts)
     {
-        var subtractions = Configurations.Get<ExerciseSubtractionData>("coloring_by_task/subtractions")!;
-        var firsts = Enumerable.Range(0, 12).Select(_ => subtractions.GetExercise(7)!.First).ToArray();
-        Assert.All(firsts.Chunk(4), round => Assert.Equal([7, 8, 9, 10], round.Order()));
+        var exercises = Configurations.Get<ExerciseData>($"coloring_by_task/{kind}")!;
+        for (var round = 0; round < 3; round++)
+            Assert.Equal(firsts, firsts.Select(_ => exercises.GetExercise(7)!.First).Order());
     }
 
     private static ColoringGameplayData MakePicture() =>
