@@ -36,15 +36,25 @@ public static class GameFrame
     /// A second button in the corner, for a scene with screens of its own: it leads from one of them back to another. Only one of the
     /// two is to be switched on.
     /// </summary>
+    /// <param name="canGoBack">While it says no, a click is neither heard nor counted.</param>
     /// <param name="place">The button's place, for one that is to move or grow in the corner.</param>
-    public static Button AddBack(SceneObject frame, Action back, LayoutRect? place = null)
+    public static Button AddBack(SceneObject frame, Action back, Func<bool>? canGoBack = null, LayoutRect? place = null)
     {
         var sender = new AppTrackBackInGameEventSender();
         var button = frame.Child("Buttons")!
             .Add("Back", place ?? CornerPlace, new FigureFrame { Figure = Content.Figure("button-back") }, sender)
-            .Add(new Button { Clicked = new SceneEvent([UIController.PlayClickSound, sender.SendEventBackToGameMenu, back]) });
+            .Add(new Button { Clicked = new SceneEvent(GoBack) });
         PressByBackKey(frame, button);
         return button;
+
+        void GoBack()
+        {
+            if (canGoBack?.Invoke() == false)
+                return;
+            UIController.PlayClickSound();
+            sender.SendEventBackToGameMenu();
+            back();
+        }
     }
 
     private static SceneObject Make(string name, string drawing, Button corner, SceneObject screens)

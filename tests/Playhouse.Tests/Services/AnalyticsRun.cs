@@ -19,20 +19,17 @@ internal sealed class AnalyticsRun : IDisposable
 
     public TestHost Host { get; private set; } = null!;
 
-    public List<Table> Records => [.. Prefs.Load("user-prefs-sync").Select(entry => entry.Value).OfType<Table>()];
+    public List<Table> Records => QueuedEvents.Records;
 
     /// <summary>The names of the queued events.</summary>
     public string Names => string.Join(' ', Records.Select(record => record["event"]));
 
     /// <summary>Each queued event with its own columns, like "tapon_home str_0=Garage".</summary>
-    public IEnumerable<string> Events => Records.Select(record => string.Join(' ', record
-        .Where(member => member.Key is not "param_time_4" && $"{member.Key}".StartsWith("param_"))
-        .Select(member => $"{member.Key}={member.Value}"["param_".Length..])
-        .Prepend(record["event"])));
+    public IEnumerable<string> Events => QueuedEvents.All;
 
     public AnalyticsRun Emptied()
     {
-        Prefs.Load("user-prefs-sync").DeleteAll();
+        QueuedEvents.Clear();
         return this;
     }
 

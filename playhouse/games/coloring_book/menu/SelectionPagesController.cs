@@ -23,6 +23,9 @@ internal sealed class SelectionPagesController : Component
     private bool _canTap;
     private bool _isTapped;
 
+    /// <summary>Once for each showing, and not while a page is being opened.</summary>
+    public bool CanGoBack => _canTap && !_isTapped && !GlobalSceneManager.IsChangingScenes;
+
     private SectionOfPages CurrentSection => _sections[_currentSectionId];
 
     public void Init()
@@ -64,10 +67,10 @@ internal sealed class SelectionPagesController : Component
         Get<ScrollView>()?.Content?.AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>Leads back to the row. Works once for each showing, and not while a page is being opened.</summary>
+    /// <summary>Leads back to the row.</summary>
     public void OnTapBackButton()
     {
-        if (_isTapped || !_canTap || GlobalSceneManager.IsChangingScenes)
+        if (!CanGoBack)
             return;
         _isTapped = true;
         HideSections();

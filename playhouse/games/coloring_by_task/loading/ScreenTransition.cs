@@ -17,6 +17,9 @@ internal sealed class ScreenTransition : SoleComponent<ScreenTransition>
     private string? _coming;
     private string? _following;
 
+    /// <summary>The screen to which it leads; null while one is shown.</summary>
+    public string? Destination => _following ?? _coming;
+
     protected override void OnWake() => Publish();
 
     /// <summary>Leads to another screen. If one is on its way already, this one follows it at once.</summary>

@@ -35,7 +35,8 @@ internal sealed class ColoringByTaskScene(string firstScreen) : SceneDefinition
         // A picture on its way would uncover itself, and speak, before the menu is there.
         home.Clicked.Add(loader.CancelLoading);
         home.Clicked.Add(loader.Unload);
-        var back = GameFrame.AddBack(frame, () => transition.LeadTo(PictureStrip.Key)).SceneObject;
+        var back = GameFrame.AddBack(frame, () => transition.LeadTo(PictureStrip.Key),
+            canGoBack: () => transition.Destination != PictureStrip.Key).SceneObject;
         // The fanfare and a picture's call would sound on over the next screen.
         loader._beginLoading.Add(static () => SoundClip.FadeOutOneShots(SoundFadeTime));
         loader._completeLoading.Add(_ => Open());

@@ -3,6 +3,7 @@ using Playhouse.Gameplay;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Services;
 using Playhouse.Shell;
+using Playhouse.Tests.Services;
 
 namespace Playhouse.Tests.Games.ColoringBook;
 
@@ -82,7 +83,7 @@ public sealed class ColoringMenuTests : GameTests
         AppSettings.Set("analytics-service", "https://analytics.invalid");
         Running.Press(_middle);
         Running.Send(PointerInputKind.Up, _middle + (way, 0));
-        var isNoted = Prefs.Load("user-prefs-sync").Any(entry => entry.Value is Table record && record["event"] is "indoor_scroll");
+        var isNoted = QueuedEvents.Records.Exists(record => record["event"] is "indoor_scroll");
         Assert.Equal((isSwipe, isSwipe), (SoundController.instance!.player.IsPlaying, isNoted));
     }
 
@@ -120,6 +121,25 @@ public sealed class ColoringMenuTests : GameTests
         Assert.Equal(opened, PageCanvas.SelectedPage?.Name);
         Assert.Equal(opened == null ? ConstantScenesName.mainMenuName : ConstantScenesName.coloringSceneName, Scenes.Active.Entry.Key);
         Assert.True(opened != null || IsRowReady);
+    }
+
+    [Fact]
+    public void Taps_on_the_way_back_that_come_too_early_or_twice_are_neither_heard_nor_counted()
+    {
+        Open(ConstantScenesName.mainMenuName);
+        PlayUntil(() => IsRowReady);
+        Running.Tap(_middle);
+        PlayUntil(() => ArePagesShown);
+        AppSettings.Set("analytics-service", "https://analytics.invalid");
+        Running.Play(0.8f);
+        Running.Tap(Corner.Button);
+        Assert.Empty(QueuedEvents.All);
+
+        Running.Play(1);
+        for (var i = 0; i < 3; i++)
+            Running.Tap(Corner.Button);
+        PlayUntil(() => IsRowReady);
+        Assert.Equal(["tapon_backingame"], QueuedEvents.Records.Select(record => record["event"]));
     }
 
     [Theory]

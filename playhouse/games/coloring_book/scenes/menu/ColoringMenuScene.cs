@@ -129,7 +129,7 @@ internal sealed class ColoringMenuScene : SceneDefinition
             // It grows as the pages are shown, which may be at once.
             Scale = Vector3.Zero,
         };
-        pages._backButton = GameFrame.AddBack(frame, pages.OnTapBackButton, place).SceneObject;
+        pages._backButton = GameFrame.AddBack(frame, pages.OnTapBackButton, canGoBack: () => pages.CanGoBack, place).SceneObject;
         foreach (var hint in pages.SceneObject.GetAllBelow<PressHint>(Search.All))
             hint._places = [.. hint._places, pages._backButton.Transform];
     }
