@@ -28,6 +28,8 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
 
         var paint = PaintCorner.Make();
         paint.paintCarMesh.Add(new PaintTouchFilter { _answers = Answers });
+        var loader = new SceneLoader();
+        paint.SceneObject.Find("spray")!.Get<TouchReaction>()!._reaction += () => loader.TapSpray(ScenesManager.instance!.CurrentSceneName);
         var navigation = new UIGarage();
         root.AddNavigation(navigation, "cars/race-button", workshop.Conveyor,
             paint, StickerCorner.Make(ConstantsCars.Car), FittingCorner.MakeWheels(world), FittingCorner.MakeUpgrades());
@@ -38,7 +40,7 @@ internal sealed class GarageScene(CarWorld world) : SceneDefinition
 
         root.AddGarageHints(navigation, new WorkshopHint(), narrator: "cars-garage",
             lines: ["say-paint", "say-stickers", "say-wheels", "say-upgrades"]);
-        root.Add(GameFrame.MakeStepBack(navigation.GoOutDoor));
+        root.Add(GameFrame.MakeStepBack(navigation.GoOutDoor)).Add(loader);
     }
 
     /// <summary>The driver, an aerial, and whatever knows how to take a tap.</summary>

@@ -14,7 +14,7 @@ internal static class VehicleRow
     public static ScrollView AddVehicleRow(this SceneObject root, Camera camera, float distance, int count, int first)
     {
         var row = new ScrollView { Vertical = false, SnapsToChildren = true, PassingSpeed = 2500 };
-        var view = root.Add("Row", new Canvas { Camera = camera }).Add("Vehicles", LayoutRect.Fill(), row);
+        var view = root.Add("Row", new Canvas { Camera = camera }).Add("Vehicles", LayoutRect.Fill(), row, new MiniGameScrollAnalytics());
         row.Content = view.Add("Content", new LayoutRect
         {
             LowerAnchor = (0, 0),

@@ -7,8 +7,6 @@ internal static class FairButton
     public static void AddTo(SceneObject frame)
     {
         var way = new SwitchScene { sceneForLoading = PictureBooks.Fair };
-        frame.Child("Buttons")!.Add("Fair", LayoutRect.At(Alignment.TopLeft, (214, -36), (128, 128)),
-            new FigureFrame { Figure = Content.Figure("button-fair") }, way,
-            new Button { Clicked = new SceneEvent(UIController.PlayClickSound, way.LoadScene) });
+        GameFrame.AddBeside(frame, "Fair", "button-fair", way.SendEventBackToGameMenu, way.LoadScene).Add(way);
     }
 }
