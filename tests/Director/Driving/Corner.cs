@@ -7,8 +7,15 @@ public static class Corner
 {
     private const float Size = 240;
 
+    /// <summary>Half the width of a button beside it, and some room.</summary>
+    private const float Reach = 90;
+
     /// <summary>The middle of the button.</summary>
     public static Vector2 Button => (105, Screen.Height - 105);
 
-    public static bool Contains(Vector2 point) => point.X < Size && point.Y > Screen.Height - Size;
+    /// <summary>The way home that some scenes have beside the button counts too.</summary>
+    public static bool Contains(Vector2 point) => point.Y > Screen.Height - Size && (point.X < Size || IsOnWayHome(point));
+
+    private static bool IsOnWayHome(Vector2 point) =>
+        Scenes.Find("Home") is { } home && Place.Of(home) is { } place && Vector2.Distance(place, point) < Reach;
 }
