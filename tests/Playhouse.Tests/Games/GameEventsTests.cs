@@ -52,6 +52,20 @@ public sealed class GameEventsTests : GameTests
     }
 
     [Fact]
+    public void The_way_home_from_the_sea_answers_after_a_second_and_is_counted()
+    {
+        OpenCounted(BoatScenes.Sea, seconds: 0);
+        Running.Tap("Home");
+        Running.Play(1.1f);
+        Assert.True(Running.IsIn(BoatScenes.Sea));
+
+        Running.Tap("Home");
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+        Assert.Single(QueuedEvents.All, "tapon_home str_0=MainMenu");
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void Quick_presses_of_the_back_key_count_once()
     {
         OpenCounted("ColoringByCodePicture");

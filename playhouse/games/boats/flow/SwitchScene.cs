@@ -1,15 +1,17 @@
 using Playhouse.Games.Vehicles;
 using Playhouse.Services;
 using Playhouse.Shell;
+using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Games.Boats;
 
 /// <summary>Loads scenes for the buttons that lead from one of the boats' scenes to another.</summary>
 public sealed class SwitchScene : Component
 {
-    /// <param name="sceneName">The key of any scene.</param>
+    /// <param name="sceneName">The key of the menu.</param>
     public void LoadSceneTaponHome(string sceneName)
     {
+        UserPreferences.Instance.IsFromMainMenu = false;
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
         Load(sceneName);
     }

@@ -68,6 +68,8 @@ public sealed partial class Island : Component
     /// <summary>The one that is open.</summary>
     public static Island? opened { get => _opened.Value.Alive(); private set => _opened.Value = value; }
 
+    internal static bool CanClose => opened != null && !IsChanging;
+
     /// <summary>Where the boat lies at the open island. None at sea.</summary>
     internal static Vector2? Berth => opened is { } island && !IsChanging ? island._boatPosition.Position : null;
 
@@ -104,7 +106,7 @@ public sealed partial class Island : Component
     /// <param name="action">Runs once it is closed.</param>
     public void Close(Action action)
     {
-        if (opened == null || IsChanging)
+        if (!CanClose)
             return;
         _action = action;
         Close();
@@ -112,7 +114,7 @@ public sealed partial class Island : Component
 
     public void Close()
     {
-        if (opened == null || IsChanging)
+        if (!CanClose)
             return;
         opened = null;
         Veil(GoFar);

@@ -17,8 +17,8 @@ public sealed class VisitButton : Component
     /// <summary>How much farther out the island may be once the button is there: it doesn't flicker at the picture's edge.</summary>
     private const float EdgeTolerance = 0.5f;
 
-    // From the picture's middle, in pixels: it keeps clear of the corner button, and of the sun and the moon.
-    private const float FarthestLeft = -640;
+    // From the picture's middle, in pixels: it keeps clear of the buttons in the corner, and of the sun and the moon.
+    private const float FarthestLeft = -480;
     private const float FarthestRight = 220;
 
     private readonly Dictionary<OnObjectClick, SceneObject> _pictures = [];

@@ -97,15 +97,22 @@ internal sealed class SeaScene : SceneDefinition
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
     }
 
-    /// <summary>Its button grows while it doesn't answer yet.</summary>
+    /// <summary>Adds the ways back to the harbour and home, which grow while they don't answer yet. Returns the latter.</summary>
     private static UiElement AddCorner(SceneObject root)
     {
         var switcher = new SwitchScene();
         var frame = root.Add(GameFrame.MakeStepBack(switcher.GoVehicleSelectionScene));
         frame.Add(switcher);
-        var button = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
-        button.Add(new PopInOnEnable { _delay = 0.6f });
-        frame.Add(new IslandCornerButton { _outOfSea = button, _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland).SceneObject });
-        return button.Get<UiElement>()!;
+        var back = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
+        var home = GameFrame.AddBeside(frame, "Home", "button-home", () => switcher.LoadSceneTaponHome(GlobalSceneManager.Menu));
+        SceneObject[] outOfSea = [back, home];
+        foreach (var button in outOfSea)
+            button.Add(new PopInOnEnable { _delay = 0.6f });
+        frame.Add(new IslandCornerButton
+        {
+            _outOfSea = outOfSea,
+            _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland, canGoBack: () => Island.CanClose).SceneObject,
+        });
+        return home.Get<UiElement>()!;
     }
 }

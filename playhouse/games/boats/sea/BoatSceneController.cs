@@ -11,6 +11,7 @@ public sealed class BoatSceneController : SoleComponent<BoatSceneController>
     /// <summary>The end of the sky.</summary>
     internal Collider topCollider = null!;
 
+    /// <summary>The button that leads out of the game.</summary>
     internal UiElement _homeBtn = null!;
 
     private const float HomeButtonDelay = 1;

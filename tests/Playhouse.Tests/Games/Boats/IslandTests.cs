@@ -1,6 +1,7 @@
 using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
+using Playhouse.Tests.Services;
 using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -24,6 +25,8 @@ public sealed class IslandTests : GameTests
     public void The_way_back_leads_out_of_the_island_and_only_then_out_of_the_sea(bool isKey)
     {
         GoAshore();
+        AppSettings.Set("analytics-service", "https://analytics.invalid");
+        Assert.Null(Scenes.Find("Home"));
         for (var i = 0; i < 4; i++)
         {
             GoBack();
@@ -32,6 +35,8 @@ public sealed class IslandTests : GameTests
         Running.Play(1);
         Assert.Null(Island.opened);
         Assert.True(IsAtSea);
+        Assert.Single(QueuedEvents.Records);
+        Assert.NotNull(Scenes.Find("Home"));
 
         GoBack();
         PlayUntil(() => !IsAtSea);
@@ -163,7 +168,12 @@ public sealed class IslandTests : GameTests
         SailToIsland();
         var island = Scenes.FindAll<OnBoatDetected>().First(area => area.boatIn);
         Running.Press((1800, 500));
-        PlayUntil(() => Scenes.Find("button-visit") == null);
+        var home = Scenes.Find("Home")!.Rect.WorldBounds;
+        while (Scenes.Find("button-visit") is { } button)
+        {
+            Assert.True(button.Rect.WorldBounds.Min.X > home.Max.X, "It lies under the way home");
+            Running.Frame();
+        }
         Assert.True(island.boatIn);
         Assert.InRange(Camera.Main!.ToScreen(island.Transform.Position).X, -200, 0);
     }

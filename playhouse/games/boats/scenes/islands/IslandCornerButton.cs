@@ -3,12 +3,12 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// While an island is open, the corner leads out of it, and not out of the sea. Both buttons look alike: the first one stays for a moment
-/// after that, so that a child who taps on and on doesn't fall out of the sea too.
+/// While an island is open, the corner leads out of it, and not out of the sea. Its button looks like the one back to the harbour: it stays
+/// for a moment after that, so that a child who taps on and on doesn't fall out of the sea too.
 /// </summary>
 internal sealed class IslandCornerButton : Component
 {
-    internal SceneObject _outOfSea = null!;
+    internal SceneObject[] _outOfSea = [];
     internal SceneObject _outOfIsland = null!;
 
     private const float RestSeconds = 0.7f;
@@ -25,15 +25,17 @@ internal sealed class IslandCornerButton : Component
     {
         CancelDelays();
         Show(isIsland: true);
-        // It grows only as the scene begins.
-        _outOfSea.Get<PopInOnEnable>()?.Enabled = false;
+        // They grow only as the scene begins.
+        foreach (var button in _outOfSea)
+            button.Get<PopInOnEnable>()?.Enabled = false;
     }
 
     private void LeadOutOfSea() => Delay(() => Show(isIsland: false), RestSeconds);
 
     private void Show(bool isIsland)
     {
-        _outOfSea.Active = !isIsland;
+        foreach (var button in _outOfSea)
+            button.Active = !isIsland;
         _outOfIsland.Active = isIsland;
     }
 }
