@@ -30,15 +30,13 @@ internal static class NodeCloner
     }
 
     /// <summary>Records drop their triangles once they are read, and sounds are loaded with the page: the node itself has both.</summary>
-    private static Table? ComponentsOf(Node source)
+    private static Table ComponentsOf(Node source)
     {
-        if (source.meshComponent is { } shown)
-            return new Table { [KindOf(shown)] = new Table { ["original"] = shown } };
-        var records = source.data.GetTable("components");
-        if (records == null || source.audioComponent is not { } heard)
-            return records;
-        records = CopyOf(records);
-        records["audio"] = new Table { ["original"] = heard };
+        var records = source.meshComponent is { } shown
+            ? new Table { [KindOf(shown)] = new Table { ["original"] = shown } }
+            : CopyOf(source.data.GetTable("components") ?? []);
+        if (source.audioComponent is { } heard)
+            records["audio"] = new Table { ["original"] = heard };
         return records;
     }
 

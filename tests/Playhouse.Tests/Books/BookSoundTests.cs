@@ -56,13 +56,17 @@ public sealed class BookSoundTests : IDisposable
 
     [Theory]
     [InlineData("node", 0.5f)]
+    [InlineData("seen node", 0.5f)]
     [InlineData("own", 1f)]
     public void The_sound_of_a_copy_follows_popup_and_reader_to_its_end_and_leaves_nothing(string kind, float volume)
     {
         _book.Folder.Add("bell.opus", BookFolder.Sound());
-        (string, object?) sound = kind == "node" ? ("object", 7) : ("audio", Key("bell"));
+        (string, object?) sound = kind == "own" ? ("audio", Key("bell")) : ("object", 7);
+        var components = new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) };
+        if (kind == "seen node")
+            components["mesh"] = new Table { ["width"] = 2f, ["height"] = 2f };
         _book.Open(TinyBook.Page(
-            [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) }))],
+            [TinyBook.Node(7, ("components", components))],
             TinyBook.Action(1, "InstantiateGroup", "", ("action", 2)),
             TinyBook.Action(2, "Component", "", ("actions", new List<object?>
             {
@@ -155,7 +159,7 @@ public sealed class BookSoundTests : IDisposable
     }
 
     [Fact]
-    public void The_volume_of_its_node_counts_twice_for_a_global_sound_until_a_fade_sets_another()
+    public void The_volume_of_its_node_counts_twice_for_a_global_sound_and_once_after_a_fade()
     {
         _book.Folder.Add("bell.opus", BookFolder.Sound(4));
         _book.Open(TinyBook.Page(
@@ -172,6 +176,9 @@ public sealed class BookSoundTests : IDisposable
         AssertHeard(0.4f, after: 1.1f);
         _book.Player.audioManager.SoundFXVolume = 1;
         AssertHeard(0.8f);
+        Action(1).Stop();
+        Action(1).Start();
+        AssertHeard(0.4f, after: 1);
 
         void AssertHeard(float volume, float after = 0)
         {

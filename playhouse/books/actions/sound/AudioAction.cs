@@ -113,8 +113,10 @@ public sealed class AudioAction : BaseAction
     public override void ResetAction()
     {
         base.ResetAction();
-        if (targetNode?.audioComponent != null)
-            Volume = NodeVolume;
+        if (targetNode?.audioComponent == null)
+            return;
+        Volume = NodeVolume;
+        _volume = null;
     }
 
     public override void Pause()
@@ -197,7 +199,7 @@ public sealed class AudioAction : BaseAction
     {
         var component = targetNode?.audioComponent;
         if ((component?.GetAudioKey() ?? audioKey) is { Length: > 0 } key)
-            globalSubAudio = globalAudio.Play(key, loop, Volume, component?.pitch ?? 1, tag, Complete);
+            globalSubAudio = globalAudio.Play(key, loop, _volume * component?.volume ?? Volume, component?.pitch ?? 1, tag, Complete);
     }
 
     private void PassOnVolume()
