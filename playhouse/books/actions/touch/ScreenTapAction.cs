@@ -52,7 +52,7 @@ public sealed class ScreenTapAction : BaseAction
 
     public override void Update()
     {
-        if (scene.IsPaused)
+        if (scene.IsPaused || player.flipBook?.IsShut == true)
         {
             ForgetLifted();
             return;

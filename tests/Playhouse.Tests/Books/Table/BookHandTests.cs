@@ -112,10 +112,15 @@ public sealed class BookHandTests : IDisposable
         var zone = TouchedPage.Zone(5, 20, 20);
         (zone["position"], zone["rotation"]) = (new Vector3(15, 5, 0), new Vector3(90, 0, 0));
         var page = Spread("read_page", zone);
-        page["actions"] = new List<object?> { Action(1, "TapTween", "Start>99.tapped", ("objects", new[] { 5 }), ("autostart", true)) };
+        page["actions"] = new List<object?>
+        {
+            Action(1, "TapTween", "Start>99.tapped", ("objects", new[] { 5 }), ("autostart", true)),
+            Action(2, "ScreenTap", "MouseDown>99.down", ("autostart", true)),
+        };
         _table.Begin(0, page);
         _table.Drag(-Edge, Edge);
-        foreach (var heard in (string[])["", "tapped"])
+        Assert.Equal("down", _table.Open.Heard);
+        foreach (var heard in (string[])["", "down tapped"])
         {
             Tap(15, 0.1f);
             _table.Rest();
