@@ -67,7 +67,11 @@ public sealed class FairyTailsBookStore : BaseStore
     public void CreateBook(BookData book, int index)
     {
         var view = (FairyTailsBook)BaseBook.CreateBook(bookTemplate, book, booksGridLayout.SceneObject, this);
-        view.Get<NewContentLegacyItem>()?.ReinitializeData(book.ProjectID, _newProjects?.IsNew(book.ProjectID) == true);
+        var news = view.Get<NewContentLegacyItem>();
+        news?.ReinitializeData(book.ProjectID, _newProjects?.IsNew(book.ProjectID) == true);
+        // It may have been read somewhere else.
+        if (book.IsReadBook)
+            news?.OnEntered();
         view.Index = index;
         view.SetCoverData(coversData);
         view.LoadData();

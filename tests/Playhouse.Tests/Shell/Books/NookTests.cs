@@ -41,6 +41,16 @@ public sealed class NookTests : GameTests
         Assert.False(Shows("Present") || Shows("Glow"));
     }
 
+    [Fact]
+    public void A_book_that_was_read_at_the_fair_is_no_present()
+    {
+        Update("1.0");
+        Assert.True(Shows("Present"));
+        PlaceOf(ShippedBooks.TheGiantsButton).bookData!.IsReadBook = true;
+        Update("1.1");
+        Assert.False(Shows("Present"));
+    }
+
     private void Update(string version)
     {
         Running.Start(PictureBooks.Nook, version);
