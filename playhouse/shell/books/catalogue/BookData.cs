@@ -47,10 +47,8 @@ public sealed class BookData
     /// <summary>The language of its archive, which may speak others too.</summary>
     public string LocaleBook { get; } = "";
 
-    /// <summary>
-    /// The language in which it is read. One that comes with the app speaks the app's, though its archive is named by another.
-    /// </summary>
-    public string ReadingLanguage => AssetsManager.instance.HasBookShippedData(this) ? Languages.Code : LocaleBook;
+    /// <summary>The language in which it is read: that of its archive, if this has only one. Books that come with the app have all.</summary>
+    public string ReadingLanguage => LocaleBook == "" || AssetsManager.instance.HasBookShippedData(this) ? Languages.Code : LocaleBook;
 
     /// <summary>The address of its archive; empty for a book that only comes with the app.</summary>
     public string ZipPath { get; } = "";
