@@ -75,8 +75,8 @@ public sealed class HideShowAction : BaseAction
 
     private void Fade(Node node)
     {
-        var wasShown = node.Visible != _isAhead && node.Opacity > 0.5f;
-        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && !wasShown);
+        var isShown = node.Visible && node.Opacity > 0.5f;
+        var isIn = actionType == ActionType.Show || (actionType == ActionType.Toggle && (_isAhead ? node.Visible : !isShown));
         if (!node.Visible)
             node.Opacity = 0;
         if (isIn)
