@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Services;
 
 namespace Playhouse.Shell;
@@ -60,7 +61,7 @@ public static class GameFrame
     /// <summary>A smaller button beside the one in the corner, for a second way out of the scene.</summary>
     internal static SceneObject AddBeside(SceneObject frame, string name, string drawing, params Action[] clicked) =>
         frame.Child("Buttons")!.Add(name, LayoutRect.At(Alignment.TopLeft, (214, -36), (128, 128)),
-            new FigureFrame { Figure = Content.Figure(drawing) },
+            new FigureFrame { Figure = Content.Figure(drawing) }, new SecondCornerButton(),
             new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. clicked]) });
 
     private static SceneObject Make(string name, string drawing, Button corner, SceneObject screens)

@@ -13,9 +13,10 @@ public static class Corner
     /// <summary>The middle of the button.</summary>
     public static Vector2 Button => (105, Screen.Height - 105);
 
-    /// <summary>The way home that some scenes have beside the button counts too.</summary>
-    public static bool Contains(Vector2 point) => point.Y > Screen.Height - Size && (point.X < Size || IsOnWayHome(point));
+    /// <summary>Also the way home that some scenes have beside the button.</summary>
+    public static IEnumerable<Vector2> Buttons =>
+        Scenes.Find("Home") is { } home && Place.Of(home) is { } beside ? [Button, beside] : [Button];
 
-    private static bool IsOnWayHome(Vector2 point) =>
-        Scenes.Find("Home") is { } home && Place.Of(home) is { } place && Vector2.Distance(place, point) < Reach;
+    public static bool Contains(Vector2 point) =>
+        point.Y > Screen.Height - Size && (point.X < Size || Buttons.Any(button => Vector2.Distance(button, point) < Reach));
 }

@@ -84,13 +84,14 @@ public abstract class GameTests : IDisposable
         }
     }
 
-    /// <summary>Nothing that answers a finger lies around the corner button or under it, but for what fills the whole picture.</summary>
+    /// <summary>Nothing that answers a finger lies around the corner's buttons or under them, but for what fills the whole picture.</summary>
     private protected static void AssertCornerIsFree()
     {
         float[] steps = [-0.5f, -0.17f, 0.17f, 0.5f];
-        var places = steps.SelectMany(x => steps.Select(y => Corner.Button + new Vector2(x, y) * AroundCornerButton.Width));
+        var buttons = Corner.Buttons.ToArray();
+        var places = from button in buttons from x in steps from y in steps select button + new Vector2(x, y) * AroundCornerButton.Width;
         AssertNone(places.SelectMany(AnsweringAt)
-            .Except([.. AnsweringAt(Corner.Button).Take(1), .. AnsweringAt((Screen.Width - 1, 1))])
+            .Except([.. buttons.SelectMany(button => AnsweringAt(button).Take(1)), .. AnsweringAt((Screen.Width - 1, 1))])
             .Select(thing => $"{thing.Path} is in the corner"));
     }
 

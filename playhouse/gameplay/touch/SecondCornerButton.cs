@@ -1,0 +1,7 @@
+namespace Playhouse.Gameplay;
+
+/// <summary>Sits on a button beside the one in the corner. While that is there, the corner is wider for <see cref="CornerTouchFilter"/>.</summary>
+internal sealed class SecondCornerButton : SoleComponent<SecondCornerButton>
+{
+    protected override void OnEnable() => Publish();
+}
