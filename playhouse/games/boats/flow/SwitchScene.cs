@@ -13,7 +13,7 @@ public sealed class SwitchScene : Component
     {
         UserPreferences.Instance.IsFromMainMenu = false;
         AppTrackQ7.Current?.SendEventTapOnHomeInMiniGame();
-        Load(sceneName);
+        Load(sceneName, LoadingFade.Rest);
     }
 
     /// <param name="sceneName">The name of one of the boats' own, without its path.</param>
@@ -25,9 +25,9 @@ public sealed class SwitchScene : Component
         Signals.Get<SelectionSceneLoadSignal>().Dispatch();
     }
 
-    private static void Load(string key)
+    private static void Load(string key, float delayToHideLoadingScreen = 0)
     {
         if (!GlobalSceneManager.IsChangingScenes)
-            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(key);
+            GlobalSceneManager.Instance.LoadSceneWithSceneTransition(key, delayToHideLoadingScreen: delayToHideLoadingScreen);
     }
 }
