@@ -142,7 +142,7 @@ public sealed class PilotTests : IDisposable
     {
         _pilot.Get<PlayerActivity>()!.Enabled = false;
         Fly(PlaneMode.Manual, (1, 0));
-        Assert.Equal("hi", Touch(0.1f));
+        Assert.Equal("hi", Touch(0.6f));
         Assert.Equal("hold phew", Touch(1));
         Assert.Equal("", Touch(1));
         _host.Play(12);
@@ -152,7 +152,7 @@ public sealed class PilotTests : IDisposable
         {
             _pilot.StartHoldCycle();
             var heard = Hear(seconds);
-            if (seconds < 0.2f)
+            if (seconds < 1)
                 _pilot.PlayTapAnimation();
             _pilot.ExitHoldCycle();
             return string.Join(' ', heard.Concat(Hear(1.5f)).Distinct());
