@@ -40,11 +40,10 @@ public abstract class LinkPopup : PopupForm
             });
     }
 
-    /// <summary>Begins a letter to the publisher, and closes.</summary>
+    /// <summary>Begins a letter to the publisher, and closes once a mail program has taken it.</summary>
     protected void WriteLetter()
     {
-        if (Configurations.Get<MailConfiguration>(nameof(MailConfiguration)) is { } mail)
-            Links.Open(mail.GetMailRequest());
-        Hide();
+        if (Configurations.Get<MailConfiguration>(nameof(MailConfiguration)) is { } mail && Links.Open(mail.GetMailRequest()))
+            Hide();
     }
 }
