@@ -18,11 +18,12 @@ internal sealed class SkyObjectRegistry
         LastCamera = Vector3.Zero;
     }
 
-    /// <summary>Whether something that needs the sky for itself is nearer than this. While it is smaller than usual, it needs less.</summary>
-    public bool IsTaken(Vector2 place, float radius)
+    /// <summary>Whether something has the sky at a place for itself.</summary>
+    /// <param name="usualRadius">How near it has to be in its usual size. While it is smaller, it needs less.</param>
+    public bool IsTaken(Vector2 place, float usualRadius)
     {
         foreach (var thing in Things)
-            if (thing.SpawnItem.room > 0 && ((Vector2)thing.Transform.Position - place).Length < radius * thing.Transform.Scale.Y)
+            if (thing.SpawnItem.room > 0 && ((Vector2)thing.Transform.Position - place).Length < usualRadius * thing.Transform.Scale.Y)
                 return true;
         return false;
     }

@@ -19,7 +19,7 @@ public sealed class Rockets : Component
     /// <summary>The volume of the sound at full power.</summary>
     internal float volume = 0.4f;
 
-    /// <summary>Between the slowest car's and the digger's.</summary>
+    /// <summary>The rockets of a car whose motor is slower burn fully at a lower speed.</summary>
     private const float SlowMotor = 1400;
     private const float MaxSpeedOfSlowCar = 12;
 

@@ -14,11 +14,11 @@ public sealed class ConstellarFade : ConstellationFade
     /// <summary>Fades all of it.</summary>
     internal UiGroup _group = null!;
 
-    /// <summary>The share of its usual strength that is left of it behind something else.</summary>
-    internal float _sunk = 0.25f;
-
     /// <summary>How near to it in the picture something else has the sky for itself, in units at the plane's distance.</summary>
     private const float Room = 11;
+
+    /// <summary>The share of its strength that is left behind something else: enough to find it again.</summary>
+    private const float Sunk = 0.25f;
 
     private const float SinkSeconds = 0.6f;
     private const float RiseSeconds = 1.5f;
@@ -33,7 +33,7 @@ public sealed class ConstellarFade : ConstellationFade
             return;
         var isCovered = SkyObjectRegistry.Current.IsTaken((Vector2)camera.ToWorld(camera.ToScreen(Transform.Position)), Room);
         _group.Alpha = isCovered
-            ? Calc.MoveTowards(_group.Alpha, _sunk, Clock.FrameTime / SinkSeconds)
+            ? Calc.MoveTowards(_group.Alpha, Sunk, Clock.FrameTime / SinkSeconds)
             : Calc.MoveTowards(_group.Alpha, 1, Clock.FrameTime / RiseSeconds);
         var isHighEnough = camera.Transform.Position.Y >= _lowest;
         if (isHighEnough == _isShown)
