@@ -105,13 +105,13 @@ internal sealed class SeaScene : SceneDefinition
         frame.Add(switcher);
         var back = frame.Child("Buttons")!.GetBelow<Button>()!.SceneObject;
         var home = GameFrame.AddBeside(frame, "Home", "button-home", () => switcher.LoadSceneTaponHome(GlobalSceneManager.Menu));
-        SceneObject[] outOfSea = [back, home];
-        foreach (var button in outOfSea)
+        foreach (var button in (SceneObject[])[back, home])
             button.Add(new PopInOnEnable { _delay = 0.6f });
         frame.Add(new IslandCornerButton
         {
-            _outOfSea = outOfSea,
-            _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland, canGoBack: () => Island.CanClose).SceneObject,
+            _toHarbour = back,
+            _toMenu = home,
+            _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland, canGoBack: () => Island.CanClose),
         });
         return home.Get<UiElement>()!;
     }

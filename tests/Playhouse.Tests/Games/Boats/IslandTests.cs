@@ -27,7 +27,7 @@ public sealed class IslandTests : GameTests
         GoAshore();
         AppSettings.Set("analytics-service", "https://analytics.invalid");
         Assert.Null(Scenes.Find("Home"));
-        for (var i = 0; i < 4; i++)
+        for (var i = 0; i < 12; i++)
         {
             GoBack();
             Running.Play(0.15f);
@@ -70,6 +70,8 @@ public sealed class IslandTests : GameTests
         Assert.Null(Island.opened);
 
         Running.Tap(Middle());
+        Running.Play(0.1f);
+        Assert.Null(Scenes.Find("Home"));
         Running.Play(1);
         Assert.Equal(island, Island.opened);
 

@@ -4,16 +4,21 @@ namespace Playhouse.Games.Boats;
 
 /// <summary>
 /// While an island is open, the corner leads out of it, and not out of the sea. Its button looks like the one back to the harbour: it stays
-/// for a moment after that, so that a child who taps on and on doesn't fall out of the sea too.
+/// until nobody has tapped it for a moment, so that a child who taps on and on doesn't fall out of the sea too.
 /// </summary>
 internal sealed class IslandCornerButton : Component
 {
-    internal SceneObject[] _outOfSea = [];
-    internal SceneObject _outOfIsland = null!;
+    internal SceneObject _toHarbour = null!;
+    internal SceneObject _toMenu = null!;
+    internal Button _outOfIsland = null!;
 
     private const float RestSeconds = 0.7f;
 
-    protected override void OnWake() => _outOfIsland.Active = false;
+    protected override void OnWake()
+    {
+        _outOfIsland.SceneObject.Active = false;
+        _outOfIsland.Clicked.Add(LeadOutOfSea);
+    }
 
     protected override void OnEnable()
     {
@@ -21,21 +26,29 @@ internal sealed class IslandCornerButton : Component
         ListenUntilDisabled(Island.onCloseAction, LeadOutOfSea);
     }
 
+    /// <summary>It goes as soon as an island is opened: a child who taps on beside that one's picture would hit it.</summary>
+    protected override void OnFrame()
+    {
+        if (!Island.IsSeaSeen)
+            _toMenu.Active = false;
+    }
+
     private void LeadOutOfIsland()
     {
         CancelDelays();
-        Show(isIsland: true);
-        // They grow only as the scene begins.
-        foreach (var button in _outOfSea)
-            button.Get<PopInOnEnable>()?.Enabled = false;
+        _toHarbour.Active = false;
+        // It grows only as the scene begins.
+        _toHarbour.Get<PopInOnEnable>()?.Enabled = false;
+        _outOfIsland.SceneObject.Active = true;
     }
 
-    private void LeadOutOfSea() => Delay(() => Show(isIsland: false), RestSeconds);
-
-    private void Show(bool isIsland)
+    private void LeadOutOfSea()
     {
-        foreach (var button in _outOfSea)
-            button.Active = !isIsland;
-        _outOfIsland.Active = isIsland;
+        CancelDelays();
+        Delay(() =>
+        {
+            _outOfIsland.SceneObject.Active = false;
+            _toHarbour.Active = _toMenu.Active = true;
+        }, RestSeconds);
     }
 }
