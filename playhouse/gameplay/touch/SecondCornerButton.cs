@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Sits on a button beside the one in the corner. While that is there, the corner is wider for <see cref="CornerTouchFilter"/>.</summary>
+/// <summary>Sits on a button beside the one in the corner, which makes that wider for <see cref="CornerTouchFilter"/>.</summary>
 internal sealed class SecondCornerButton : SoleComponent<SecondCornerButton>
 {
     protected override void OnEnable() => Publish();

@@ -84,7 +84,7 @@ public abstract class GameTests : IDisposable
         }
     }
 
-    /// <summary>Nothing that answers a finger lies around the corner's buttons or under them, but for what fills the whole picture.</summary>
+    /// <summary>Nothing that answers a finger lies around the corner's buttons or under them, but for what fills the picture.</summary>
     private protected static void AssertCornerIsFree()
     {
         float[] steps = [-0.5f, -0.17f, 0.17f, 0.5f];

@@ -47,7 +47,7 @@ public sealed class BookData
     /// <summary>The language of its archive, which may speak others too.</summary>
     public string LocaleBook { get; } = "";
 
-    /// <summary>The language in which it is read: that of its archive, if this has only one. Books that come with the app have all.</summary>
+    /// <summary>The language in which it is read: that of its archive, or the app's if it comes with the app or has no language.</summary>
     public string ReadingLanguage => LocaleBook == "" || AssetsManager.instance.HasBookShippedData(this) ? Languages.Code : LocaleBook;
 
     /// <summary>The address of its archive; empty for a book that only comes with the app.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>The pilot is heard as he holds on and as he lets go again, unless he was only tapped, or something else moves him by then.</summary>
+/// <summary>The pilot is heard as he holds on and as he lets go again, unless he was only tapped or does something else by then.</summary>
 internal sealed class HoldSounds : StateBehaviour
 {
     /// <summary>Seconds after which a finger that lifts is no tap any more, to which he answers in another way.</summary>
