@@ -3,6 +3,8 @@ namespace Playhouse.Games.Shapes;
 /// <summary>A popup that leads out of the app, once the internet has answered.</summary>
 public abstract class LinkPopup : PopupForm
 {
+    internal string _connectionAlertPopupName = ConnectionAlertPopup.TypeName;
+
     /// <summary>The number of the latest question. It also goes up when the popup goes, so that a late answer counts for nothing.</summary>
     private int _latestRequest;
 
@@ -12,16 +14,14 @@ public abstract class LinkPopup : PopupForm
         base.OnDeactivate();
     }
 
-    /// <summary>Only the latest question is answered, and only while this popup is still on top.</summary>
-    protected void CheckConnection(Action<bool> answered)
+    /// <summary>Goes on if the internet answers, and tells otherwise that it doesn't.</summary>
+    protected void IfOnline(Action goOn) => CheckConnection(isOnline =>
     {
-        var request = ++_latestRequest;
-        Connection.Check(isOnline =>
-        {
-            if (request == _latestRequest && IsOpen && HasTop)
-                answered(isOnline);
-        });
-    }
+        if (isOnline)
+            goOn();
+        else
+            Show(_connectionAlertPopupName);
+    });
 
     /// <param name="address">The address on the web, if there is one.</param>
     /// <param name="ownPage">The form that is shown in its place.</param>
@@ -45,5 +45,16 @@ public abstract class LinkPopup : PopupForm
     {
         if (Configurations.Get<MailConfiguration>(nameof(MailConfiguration)) is { } mail && Links.Open(mail.GetMailRequest()))
             Hide();
+    }
+
+    /// <summary>Only the latest question is answered, and only while this popup is still on top.</summary>
+    private void CheckConnection(Action<bool> answered)
+    {
+        var request = ++_latestRequest;
+        Connection.Check(isOnline =>
+        {
+            if (request == _latestRequest && IsOpen && HasTop)
+                answered(isOnline);
+        });
     }
 }

@@ -5,8 +5,6 @@ public sealed class RatingPopup : LinkPopup
 {
     public const string TypeName = "Rating";
 
-    internal string _connectionAlertPopupName = "";
-
     /// <summary>Its pages. It opens at the first.</summary>
     internal SceneObject[] _views = [];
 
@@ -67,12 +65,9 @@ public sealed class RatingPopup : LinkPopup
 
     public void ContactUs() => LeadOut(WriteLetter);
 
-    /// <summary>Leads out of the app, or tells that there is no internet.</summary>
-    private void LeadOut(Action leave) => CheckConnection(isOnline =>
+    private void LeadOut(Action leave) => IfOnline(() =>
     {
-        if (!isOnline)
-            Show(_connectionAlertPopupName);
-        else if (UseParentalGate)
+        if (UseParentalGate)
             Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(leave).OnAccessDeniedAction(Hide);
         else
             leave();

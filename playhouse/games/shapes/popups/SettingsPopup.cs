@@ -48,13 +48,7 @@ public sealed class SettingsPopup : LinkPopup
 
     public void OnRateButton() => Hide();
 
-    public void OnFeedbackButton() => CheckConnection(isOnline =>
-    {
-        if (isOnline)
-            WriteLetter();
-        else
-            Show(ConnectionAlertPopup.TypeName);
-    });
+    public void OnFeedbackButton() => IfOnline(WriteLetter);
 
     /// <summary>Opens the page about privacy. The settings go if it is on the web, and stay below the app's own.</summary>
     public void OnPrivacyPolicyButton()

@@ -70,8 +70,8 @@ public sealed class FairyTailsBookStore : BaseStore
         var news = view.Get<NewContentLegacyItem>();
         news?.ReinitializeData(book.ProjectID, _newProjects?.IsNew(book.ProjectID) == true);
         // It may have been read somewhere else.
-        if (book.IsReadBook)
-            news?.OnEntered();
+        if (book.IsReadBook && news is { IsNew: true })
+            news.OnEntered();
         view.Index = index;
         view.SetCoverData(coversData);
         view.LoadData();

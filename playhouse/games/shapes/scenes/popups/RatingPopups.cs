@@ -7,7 +7,7 @@ internal static class RatingPopups
 {
     public static SceneObject Make()
     {
-        var rating = new RatingPopup { _connectionAlertPopupName = ConnectionAlertPopup.TypeName };
+        var rating = new RatingPopup();
         var panel = rating.Frame("rate-title", (1240, 760));
         AddStar(panel, x: -170, size: 150, speed: 0.55f);
         AddStar(panel, x: 170, size: 150, speed: 0.7f);
