@@ -2,14 +2,32 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Stage;
 
-/// <summary>Random numbers. All code takes them from this one generator, which tests seed.</summary>
+/// <summary>
+/// Random numbers. All code takes them from this one generator, which tests seed. Each visit of a scene begins it anew, so that
+/// nothing drawn in one scene changes what comes in the next.
+/// </summary>
 [SuppressMessage("ApiDesign", "RS0030", Justification = "This is the one source of chance")]
 public static class Chance
 {
-    private static readonly PerRun<Random> _source = new(() => new Random(Host.Current.Options.Seed ?? Random.Shared.Next()));
+    private static readonly PerRun<int> _seed = new(() => Host.Current.Options.Seed ?? Random.Shared.Next());
+    private static readonly PerRun<Random> _source = new(() => new Random(_seed.Value));
+    private static readonly PerRun<Dictionary<string, int>> _visits = new(() => []);
 
-    /// <summary>Starts the generator: the same seed gives the same numbers.</summary>
-    internal static void Begin(int seed) => _source.Value = new Random(seed);
+    /// <summary>Begins the run's chance anew: the same seed gives the same numbers, in every scene that follows too.</summary>
+    internal static void Begin(int seed)
+    {
+        _seed.Value = seed;
+        _source.Value = new Random(seed);
+        _visits.Value.Clear();
+    }
+
+    /// <summary>The numbers that follow depend on the run's seed, the scene, and how often it was visited.</summary>
+    internal static void BeginVisit(string scene)
+    {
+        var visit = _visits.Value[scene] = _visits.Value.GetValueOrDefault(scene) + 1;
+        // Not string.GetHashCode, which differs from one process to the next.
+        _source.Value = new Random(NameId.Of($"{_seed.Value} {visit} {scene}"));
+    }
 
     /// <summary>A random whole number from <paramref name="from"/> up to, but without, <paramref name="end"/>.</summary>
     public static int Range(int from, int end) => end > from ? _source.Value.Next(from, end) : from;

@@ -187,7 +187,10 @@ internal sealed class SceneManager
         load.Content!.BoundTo(scene.Root);
         _present.Insert(0, scene);
         if (!load.IsAdditive)
+        {
             _active = scene;
+            Chance.BeginVisit(load.Key);
+        }
         Arrange();
         load.IsBroken = !TryBuild(scene, load.Definition) || load.Content.IsBroken;
         scene.Wake();
