@@ -13,6 +13,9 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     private Vector2 _offset;
     private bool _wasTouchableBeforePause;
 
+    /// <summary>The pixel at which a finger holds it, or last did.</summary>
+    internal Vector2 Finger { get; private set; }
+
     protected override void OnPause(bool paused)
     {
         if (UserPreferences.Instance.onMove || !isBoatSelected)
@@ -38,6 +41,7 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
         // Otherwise the end of a way would take the boat out of the hand.
         jointMoveRoutine?.Stop();
         _touchId = fingerId;
+        Finger = screenPosition;
         _offset = rigid.Position - ToWorld(screenPosition);
         isDraging = true;
         HoldByJoint();
@@ -48,6 +52,7 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     {
         if (!isTouchable || !isDraging || fingerId != _touchId)
             return;
+        Finger = screenPosition;
         var goal = IslandMooring.HoldBack(ToWorld(screenPosition) + _offset);
         joint.Target = (
             Calc.Lerp(joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),

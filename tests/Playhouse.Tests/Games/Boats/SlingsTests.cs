@@ -36,6 +36,25 @@ public sealed class SlingsTests : SailingTests
     }
 
     [Theory]
+    [InlineData(0, 1)]
+    [InlineData(60, 1)]
+    [InlineData(300, -1)]
+    public void Only_a_boat_that_is_clearly_drawn_ahead_flies_back(float pixelsAhead, int side)
+    {
+        foreach (var waiting in (ReadOnlySpan<float>)[0.1f, 0.5f, 1.5f, 4])
+        {
+            using var sea = new SeaRig("Tug");
+            var palm = SeaRig.Place(SlingPalm.AsTemplate(), sea.Body.Position.X + 5);
+            HangIn(sea, palm.Object.GetBelow<CatapultPalmController>()!);
+            sea.Move(sea.Boat.Finger + (pixelsAhead, 0), seconds: 0.3f);
+            sea.Play(waiting);
+            sea.Release();
+            sea.Play(2);
+            Assert.Equal(side, MathF.Sign(sea.Body.Position.X - palm.X));
+        }
+    }
+
+    [Theory]
     [MemberData(nameof(Boats))]
     public void The_catapult_throws_a_boat_a_little_back_or_far_ahead_and_leaves_one_that_is_only_tapped(string boat)
     {

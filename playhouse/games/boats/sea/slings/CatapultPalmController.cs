@@ -42,8 +42,11 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private const float StraightSpeed = 0.5f;
     private const float Upright = 90;
 
-    /// <summary>Units beyond the aim up to which a boat that is drawn there still flies ahead.</summary>
-    private const float Slack = 1.8f;
+    /// <summary>
+    /// Pixels that a finger draws a boat ahead for it to fly back. The camera goes along with a held boat, so that one which only rests
+    /// draws it beyond the aim too.
+    /// </summary>
+    private const float ClearDraw = 150;
 
     /// <summary>Units from the top at which a boat has left it.</summary>
     private const float Away = 6;
@@ -58,6 +61,9 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private Body? _boatRigidbody;
     private bool _psDirectedStraight = true;
     private bool _canPlayStretchSound;
+
+    /// <summary>The pixel at which the finger was as the boat was tied.</summary>
+    private Vector2 _finger;
 
     internal enum CatapultStates
     {
@@ -135,6 +141,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         _topPointFixedJoint.Connected = boat;
         _topPointFixedJoint.Enabled = true;
         _canPlayStretchSound = true;
+        _finger = BoatDrag.instance!.Finger;
         _currentState = CatapultStates.Tied;
     }
 
@@ -164,13 +171,13 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         BeReady();
     }
 
-    /// <summary>Flings it over the point at which it aims, the harder the farther it is drawn.</summary>
+    /// <summary>Flings it ahead, or back if it was drawn there on purpose, the harder the farther it is drawn.</summary>
     public void AddForceToBoat()
     {
         if (_boatRigidbody.Alive() is not { } boat)
             return;
         var way = _point4Transform.Position.X - _topPointTransform.Position.X;
-        _psDirectedStraight = way >= -Slack;
+        _psDirectedStraight = way >= 0 || BoatDrag.instance!.Finger.X - _finger.X < ClearDraw;
         var strength = Calc.Lerp(_minBoatForceSpeed, _maxBoatForceSpeed, MathF.Abs(way) / (_wideRect.Width / 2));
         boat.AddImpulse(boat.Mass * new Vector2(_psDirectedStraight ? strength : -strength, _lift));
         PlayParticles(_psDirectedStraight);
