@@ -8,6 +8,13 @@ public sealed class KelvoServerGetContentLink : Component
 
     private KelvoServerRequestCall _server = null!;
     private ContentLinkReplacer _replacer = null!;
+    private Task<bool>? _answer;
+
+    /// <summary>Ends with the last question, at once when there was none.</summary>
+    public Task Answer => _answer ?? Task.CompletedTask;
+
+    /// <summary>Whether the last question got no answer.</summary>
+    public bool HasFailed => _answer is { IsCompletedSuccessfully: true, Result: false };
 
     protected override void OnWake()
     {
@@ -18,20 +25,24 @@ public sealed class KelvoServerGetContentLink : Component
 
     protected override void OnEnable() => ListenUntilDisabled(Signals.Get<OnGetStoreStateSignal>(), OnStoreState);
 
+    public void Ask() => (_answer = GetContentLink()).Forget();
+
     private void OnStoreState(StoreData? store)
     {
         if (store is { StoreVersions.Length: > 0 })
-            GetContentLink().Forget();
+            Ask();
     }
 
-    private async Task GetContentLink()
+    /// <summary>False when no answer came.</summary>
+    private async Task<bool> GetContentLink()
     {
         var reply = await _server.PostRequest<ContentAssetsResponse>(Constants.ContentAssets, new ContentAssetsRequest());
         if (reply.HaveError())
-            return;
+            return false;
         Keep(reply.Data?.GetPlatformContentLink() ?? "");
         Redirect();
         Signals.Get<OnGetContentLinkSignal>().Dispatch(reply.Data);
+        return true;
     }
 
     private static void Keep(string location)

@@ -8,6 +8,12 @@ public sealed class KelvoServerUserData : Component
     private Task<StoreData?>? _storeData;
     private Task<UserInfoResponse?>? _userInfo;
 
+    /// <summary>Whether the server wants another version of the app. Then nothing more is fetched.</summary>
+    public bool NeedsUpdate { get; set; }
+
+    /// <summary>Whether the last question for the store's state was answered.</summary>
+    public bool HasStoreData => _storeData is { IsCompletedSuccessfully: true, Result: not null };
+
     protected override void OnWake()
     {
         _server = Get<KelvoServerRequestCall>()!;
@@ -17,6 +23,8 @@ public sealed class KelvoServerUserData : Component
     /// <summary>Fetches all anew for somebody who has just become known.</summary>
     public async Task UpdateAllData()
     {
+        if (NeedsUpdate)
+            return;
         UpdateCustomData().Forget();
         await EndOf(_storeData);
         await GetStoreData();

@@ -18,6 +18,9 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
     /// <summary>The first one is being fetched.</summary>
     internal readonly Queue<DownloadableGame> _downloadQueue = [];
 
+    /// <summary>The keys of games that were asked for, while it is unknown whether they can come.</summary>
+    private readonly HashSet<string> _requested = [];
+
     /// <summary>The game that is being measured or fetched; null between downloads.</summary>
     private DownloadableGame? _currentGame;
     private PackDownload? _downloadOperation;
@@ -28,6 +31,11 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
         var downloader = new ContentPackDownloader { _updater = new(), _sizeGetter = new(), _errorHandler = new() };
         return new SceneObject("Downloads", downloader._updater, downloader._sizeGetter, downloader._errorHandler, downloader);
     }
+
+    /// <summary>Null when the settings name none.</summary>
+    private static KelvoUserIdentification? Server => Scenes.Find<KelvoUserIdentification>();
+
+    private static bool KnowsPlace => !string.IsNullOrEmpty(KelvoServerPrefs.ContentAssetsStoragePath);
 
     protected override void OnEnable()
     {
@@ -42,7 +50,7 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
         if (IsAssetDownloaded(key))
             return GameState.Complete;
         if (!IsInQueue(_downloadQueue, key))
-            return GameState.CanDownload;
+            return _requested.Contains(key) ? GameState.Processing : GameState.CanDownload;
         return _downloadQueue.Peek().Key == key ? GameState.IsLoading : GameState.Processing;
     }
 
@@ -66,10 +74,18 @@ public sealed class ContentPackDownloader : SceneSingleton<ContentPackDownloader
 
     private void TryDownloadStart(DownloadableGame game)
     {
-        if (string.IsNullOrEmpty(KelvoServerPrefs.ContentAssetsStoragePath))
+        if (!KnowsPlace && Server is not { CanAsk: true })
             Refuse(game);
-        else
-            InternetChecker.Instance?.CheckConnection(isConnected => Enqueue(game, isConnected));
+        else if (_requested.Add(game.Key))
+            InternetChecker.Instance?.CheckConnection(isConnected => StartCoroutine(Answer(game, isConnected)));
+    }
+
+    private IEnumerator<Wait> Answer(DownloadableGame game, bool isConnected)
+    {
+        if (isConnected && !KnowsPlace && Server?.AskForPacks() is { } answer)
+            yield return Wait.Until(() => KnowsPlace || answer.IsCompleted);
+        _requested.Remove(game.Key);
+        Enqueue(game, isConnected && KnowsPlace);
     }
 
     private void Enqueue(DownloadableGame game, bool isConnected)

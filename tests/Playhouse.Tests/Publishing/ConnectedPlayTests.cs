@@ -19,6 +19,8 @@ public sealed class ConnectedPlayTests : IDisposable
         _publisher.Server.Asked.Select(request => request.Path).Where(path => !path.EndsWith(".png", StringComparison.Ordinal)).Distinct()
             .Order();
 
+    private static IslandGameButtons Island => Scenes.Find($"{GamesType.Cooking}")!.Get<IslandGameButtons>()!;
+
     public void Dispose()
     {
         _app.Dispose();
@@ -92,6 +94,35 @@ public sealed class ConnectedPlayTests : IDisposable
         Download();
     }
 
+    [Theory]
+    [InlineData("user/ident")]
+    [InlineData("store/state")]
+    [InlineData("store/addressableAssets")]
+    public void A_tap_asks_for_what_a_failed_answer_has_left_open(string path)
+    {
+        _publisher.Server.On(path).Answers(500);
+        _app.Start();
+        _app.TurnWheelTo(GamesType.Cooking);
+        _app.PlayUntil(() => CountAsked(path) == 1);
+        _publisher.Server.On(path).Answers(500).Waits(seconds: 0.2);
+        _app.Tap($"{GamesType.Cooking}");
+        _app.Play(0);
+        Assert.True(Island.HasRing);
+        _app.PlayUntil(() => CountAsked(path) == 2);
+        _app.Tap($"{GamesType.Cooking}");
+        Assert.Equal(GameState.Processing, ContentPackDownloader.Instance!.GetItemState(Pack));
+        _app.PlayUntil(() => Scenes.FindAll<ConnectionAlertScreen>().Any());
+        Assert.Equal((false, 2), (Island.HasRing, CountAsked(path)));
+        _app.Play(0.5f);
+        _app.Tap("Okay");
+        _app.Play(0.5f);
+
+        _publisher.Server.On(path).AnswersWell();
+        Download();
+        Assert.Equal(3, CountAsked(path));
+        Assert.Empty(Scenes.FindAll<ConnectionAlertScreen>());
+    }
+
     [Fact]
     public void Who_quits_half_way_begins_again_with_the_next_tap()
     {
@@ -109,6 +140,8 @@ public sealed class ConnectedPlayTests : IDisposable
         Download();
         _app.Enter(GamesType.Cooking);
     }
+
+    private int CountAsked(string path) => _publisher.Server.Asked.Count(request => request.Path == path);
 
     private int FramesToMenu(PublisherSetup? publisher)
     {

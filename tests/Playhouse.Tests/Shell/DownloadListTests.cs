@@ -123,6 +123,8 @@ public sealed class DownloadListTests : IDisposable
         Assert.True(IsSeen(Row("magic_school"), "Progress"));
         PlayUntil(() => IsSeen(Row("magic_school"), "Download"));
 
+        // Nobody is asked for the place any more.
+        Scenes.Find<KelvoServerUserData>()!.NeedsUpdate = true;
         KelvoServerPrefs.ContentAssetsStoragePath = "";
         Click("cars", "Download");
         Assert.True(IsSeen(Row("cars"), "Download"));

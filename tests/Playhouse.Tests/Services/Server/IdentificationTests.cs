@@ -47,11 +47,31 @@ public sealed class IdentificationTests : IDisposable
         _run.PlayUntil(() => _run.Asked == "user/ident user/ident");
         _run.Server.On("user/ident").AnswersWell();
         _run.PlayUntil(() => updates == 1);
+        var server = Scenes.Find<KelvoUserIdentification>()!;
+        Assert.False(server.CanAsk);
+        _run.Await(server.AskForPacks());
         _run.Host.Play(2 * KelvoUserIdentification.RetryDelay);
 
         Assert.EndsWith(Beginning, _run.Asked);
         Assert.DoesNotContain("store", _run.Asked);
         Assert.Equal("1001", KelvoServerPrefs.DeviceID);
+    }
+
+    [Theory]
+    [InlineData("store/state")]
+    [InlineData("store/addressableAssets")]
+    public void What_leads_to_the_packs_is_asked_again_until_it_is_answered(string path)
+    {
+        _run.Server.On(path).Answers(500);
+        _run.Start();
+        _run.PlayUntil(() => CountAsked(path) == 3);
+        Assert.Equal(0, Garbage.Of(() => _run.Host.Play(KelvoUserIdentification.RetryDelay / 2)));
+        _run.Server.On(path).AnswersWell();
+        _run.PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
+        _run.Host.Play(2 * KelvoUserIdentification.RetryDelay);
+
+        Assert.Equal((1, 4), (CountAsked("user/ident"), CountAsked(path)));
+        Assert.Equal(4 + Everything.Split(' ').Length - 1, _run.Asked.Split(' ').Length);
     }
 
     [Theory]
@@ -66,7 +86,7 @@ public sealed class IdentificationTests : IDisposable
         _run.Server.On(path).Answers(status, answer);
         _run.Start();
         KelvoServerPrefs.Configuration._customDataKeys = ["tips", "news"];
-        _run.PlayUntil(() => KelvoServerPrefs.LastUserInfo != null && _run.Asked.Split(' ').Count(asked => asked == "store/getData") == 2);
+        _run.PlayUntil(() => KelvoServerPrefs.LastUserInfo != null && CountAsked("store/getData") == 2);
         Assert.NotNull(KelvoServerPrefs.LastStoreData);
     }
 
@@ -101,7 +121,14 @@ public sealed class IdentificationTests : IDisposable
 
         _run.Await(data.GetStoreData());
         Assert.Equal(2, announced);
+
+        _run.Server.On("store/state").AnswersWell();
+        var server = Scenes.Find<KelvoUserIdentification>()!;
+        _run.Await(Task.WhenAll(server.AskForPacks(), server.AskForPacks()));
+        Assert.Equal((1, 3, 1), (CountAsked("user/ident"), CountAsked("store/state"), CountAsked("store/addressableAssets")));
     }
+
+    private int CountAsked(string path) => _run.Asked.Split(' ').Count(asked => asked == path);
 
     private string Question(string path) => _run.Server.Asked.First(request => request.Path == path).Body;
 }

@@ -32,9 +32,11 @@ internal sealed class ServerRun : IDisposable
 
     public void PlayUntil(Func<bool> happened) => SmallServer.PlayUntil(Host, happened);
 
+    public void Await(Task task) => PlayUntil(() => task.IsCompleted);
+
     public T Await<T>(Task<T> task)
     {
-        PlayUntil(() => task.IsCompleted);
+        Await((Task)task);
         return task.Result;
     }
 
