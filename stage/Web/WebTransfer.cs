@@ -57,7 +57,9 @@ internal sealed class WebTransfer
                 && kind is HttpRequestError.NameResolutionError
                     or HttpRequestError.ConnectionError
                     or HttpRequestError.SecureConnectionError;
-            return $"{NotReceived}: {error.Message}";
+            // Of a certificate that isn't trusted, only the inner error tells.
+            var isUnsafe = error is HttpRequestException { HttpRequestError: HttpRequestError.SecureConnectionError };
+            return $"{NotReceived}: {((isUnsafe ? error.InnerException : null) ?? error).Message}";
         }
     }
 
