@@ -36,6 +36,14 @@ public sealed partial class KelvoServerRequestCall : Component
 
     private async Task<GenericResponse<T>> Ask<T>(string method, string path, BaseRequest? data = null)
     {
+        var reply = await Exchange<T>(method, path, data);
+        if (reply.Error is { } error)
+            Log.Info($"{_configuration.UrlServer}{path} has failed: {error.Description}");
+        return reply;
+    }
+
+    private async Task<GenericResponse<T>> Exchange<T>(string method, string path, BaseRequest? data)
+    {
         // Records take many milliseconds when they are first written or read, and a catalogue may be long: none of that in a frame.
         var json = await SafeFile.InBackground(() => data?.ToJson());
         // Only now: no caller is answered while it still asks.

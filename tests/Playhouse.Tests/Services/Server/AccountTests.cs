@@ -90,7 +90,8 @@ public sealed class AccountTests : IDisposable
         Assert.Contains(kept, text => text.Contains("a@example.org"));
         Assert.Contains(kept, text => text.Contains("Ann"));
         Assert.Contains(kept, text => text.Contains("Post Request to account/social"));
-        Assert.Equal(2, kept.Count(text => text.Contains("AccountNotFound")));
+        // Two lines of the log, and an event.
+        Assert.Equal(3, kept.Count(text => text.Contains("AccountNotFound")));
         foreach (var secret in (string[])["scrambled-egg", "rose-bush", "rose-garden", "token-5", cookie])
             Assert.DoesNotContain(kept, text => text.Contains(secret));
     }

@@ -52,6 +52,8 @@ public sealed class KelvoServerRequestCallTests : IDisposable
         Assert.Equal(404, _run.Await(server.PostRequest<User>("account/login", new KelvoLogin("a", "b"))).Error!.Code);
         Assert.Equal(503, _run.Await(server.GetRequest<User>("user/info")).Error!.Code);
         Assert.Empty(_run.Asked);
+        // It tells a publisher what to mend.
+        Assert.Matches("/v1/user/info has failed: .* certificate ", _run.Host.Entries[^1].Text);
     }
 
     [Fact]
