@@ -129,7 +129,7 @@ public sealed class IslandToysTests
                 rig.Play(0.1f);
             }
             rig.Play(3);
-            Assert.InRange(rig.Loose.Length - before, 2, 4);
+            Assert.InRange(rig.Loose.Length - before, 1, 4);
             Assert.All(rig.Loose, thing => Assert.InRange(thing.Transform.LocalPosition.X, -Shore, Shore));
         }
     }

@@ -65,7 +65,7 @@ public sealed class OpenSeaTests : SailingTests
     [Fact]
     public void An_island_hides_the_helm_until_the_boat_rests_at_sea_again()
     {
-        Open(BoatScenes.Sea);
+        OpenCalmSea();
         PlayUntil(() => Helm.Active);
         Running.Play(1);
         Running.Tap(SailButton.Place);
@@ -84,7 +84,7 @@ public sealed class OpenSeaTests : SailingTests
     [InlineData(5, 35, 60)]
     public void Taps_on_the_helm_send_the_boat_ahead_for_a_good_stretch(int taps, float least, float most)
     {
-        Open(BoatScenes.Sea);
+        OpenCalmSea();
         PlayUntil(() => Helm.Active);
         // It has grown, and the boat is not quite ready yet.
         Running.Play(0.3f);
@@ -144,7 +144,7 @@ public sealed class OpenSeaTests : SailingTests
     [Fact]
     public void Any_touch_ends_what_a_tap_on_the_helm_began()
     {
-        Open(BoatScenes.Sea);
+        OpenCalmSea();
         WaitForBoat();
         Running.Tap(SailButton.Place);
         Running.Play(2);
@@ -174,7 +174,7 @@ public sealed class OpenSeaTests : SailingTests
     [Fact]
     public void A_finger_that_waits_on_the_water_steers_as_soon_as_it_can()
     {
-        Open(BoatScenes.Sea);
+        OpenCalmSea();
         Running.Press((1800, 500));
         WaitForBoat();
         Running.Play(2);
@@ -242,6 +242,14 @@ public sealed class OpenSeaTests : SailingTests
         Running.Press((1800, 500));
         Running.Play(10);
         AssertNoSteadyGarbage(seconds: 20);
+    }
+
+    /// <summary>Nothing on the way flings the boat.</summary>
+    private void OpenCalmSea()
+    {
+        Open(BoatScenes.Sea);
+        foreach (var sling in Scenes.FindAll<Sling>(Search.All))
+            sling.SceneObject.Destroy();
     }
 
     private static void AssertIsInPicture()

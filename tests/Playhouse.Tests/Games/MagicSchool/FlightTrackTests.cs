@@ -23,7 +23,9 @@ public sealed class FlightTrackTests : FlightTests
                 // So that it never ends.
                 Flight.ResetScore();
                 var caught = foods.Where(food => food.IsCollected).ToArray();
-                Running.Frame();
+                var next = foods.Where(food => !food.IsCollected && food.Transform.Position.X is > 0 and < HalfView)
+                    .MinBy(food => food.Transform.Position.X);
+                Running.Move((1200, next == null ? 540 : Camera.Main!.ToScreen(next.Transform.Position).Y), seconds: 0);
                 Assert.DoesNotContain(caught, food => !food.IsCollected && MathF.Abs(food.Transform.Position.X) < HalfView);
             });
             var places = pieces.Select(piece => piece.Transform.Position.X).Order().ToArray();
@@ -79,11 +81,12 @@ public sealed class FlightTrackTests : FlightTests
     {
         TakeOff();
         Running.Press((100, 100));
-        var food = AllParts<CollectibleFood>().First(food => food.SceneObject.ActiveInTree);
+        CollectibleFood? food = null;
+        PlayUntil(() => (food = AllParts<CollectibleFood>().Find(food => food.SceneObject.ActiveInTree)) != null);
         var (left, right) = (0f, 0f);
         Watch(2.5f, () =>
         {
-            var lean = food._objectMainRenderer.Transform.Angles.Z - Flight.currentFood.rotation.Z;
+            var lean = food!._objectMainRenderer.Transform.Angles.Z - Flight.currentFood.rotation.Z;
             (left, right) = (MathF.Max(left, lean), MathF.Min(right, lean));
         });
         Assert.InRange(left, 8, 10.1f);
