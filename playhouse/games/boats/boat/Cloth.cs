@@ -6,7 +6,7 @@ namespace Playhouse.Games.Boats;
 public sealed class Cloth : Component
 {
     /// <summary>The way from the edge that is held to the loose one; (1, 0) streams to the right.</summary>
-    internal Vector2 _stream = (1, 0);
+    internal Vector2 _stream;
 
     /// <summary>How far the loose edge swings, as a share of the cloth's length.</summary>
     internal float _swing = 0.07f;

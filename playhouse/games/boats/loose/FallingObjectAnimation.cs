@@ -4,7 +4,7 @@ namespace Playhouse.Games.Boats;
 public sealed class FallingObjectAnimation : Component
 {
     /// <summary>Seconds of the fall; the hop before it takes half as long.</summary>
-    internal float animatioDuration = 1;
+    internal float animatioDuration = 1.1f;
     internal float scaleMultiplier = 1;
     internal float timeBeforeAnimation;
     internal Ease move_Ease = Ease.Linear;

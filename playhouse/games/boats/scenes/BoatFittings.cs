@@ -20,7 +20,7 @@ internal static class BoatFittings
     /// <summary>Makes a bubble, which is drawn behind all that floats.</summary>
     private static readonly Template _bubble = new("Bubble", static () => new SceneObject("Bubble",
         new SpriteRenderer { Sprite = Content.Art("boats/bubble-small"), Order = ConstantsBoat.onSceneOrder - 1 },
-        new WaterBubble { startScale = 0.15f, _largest = 0.6f }));
+        new WaterBubble { startScale = 0.15f }));
 
     public static void AddTo(SceneObject boat, BoatModel model, Figure figure, float scale)
     {

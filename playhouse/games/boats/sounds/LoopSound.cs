@@ -6,10 +6,10 @@ namespace Playhouse.Games.Boats;
 public sealed class LoopSound : Component
 {
     internal SoundSource _source = null!;
-    internal float _normalPitch = 1;
-    internal float _normalVolume = 0.5f;
-    internal float _fastPitch = 1.2f;
-    internal float _fastVolume = 1;
+    internal float _normalPitch;
+    internal float _normalVolume = 0.25f;
+    internal float _fastPitch;
+    internal float _fastVolume = 0.45f;
 
     private float _targetPitch = 1;
     private float _targetVolume;

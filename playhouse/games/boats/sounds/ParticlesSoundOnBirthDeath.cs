@@ -3,9 +3,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>Plays a sound when particles appear and when they die, while the boat is near.</summary>
 public sealed class ParticlesSoundOnBirthDeath : ParticleSystemBirthDeathController, ITriggerEnter, ITriggerExit
 {
-    internal float _volumeBirth = 1;
+    internal float _volumeBirth = 0.35f;
     internal SoundClip[] _birthSoundClips = [];
-    internal float _volumeDeath = 1;
+    internal float _volumeDeath = 0.2f;
     internal SoundClip[] _deathSoundClips = [];
 
     private SoundSource _audioSource = null!;

@@ -4,11 +4,11 @@ namespace Playhouse.Games.Boats;
 public sealed class WaterBubble : Component
 {
     internal float startScale = 0.3f;
-    internal float _largest = 1;
 
     private const float RiseSpeed = 5;
     private const float BelowSurface = 0.05f;
     private const float SmallestScale = 0.05f;
+    private const float LargestScale = 0.6f;
 
     // In turn. There are hundreds of bubbles, and a tween for each would be garbage.
     private const float GrowSeconds = 0.5f;
@@ -46,7 +46,7 @@ public sealed class WaterBubble : Component
         water = surface;
         _isUpped = false;
         _age = 0;
-        _fullScale = Chance.Range(SmallestScale, _largest);
+        _fullScale = Chance.Range(SmallestScale, LargestScale);
         Transform.Position = place;
         Transform.Scale = Vector3.One * startScale;
         SceneObject.Active = true;

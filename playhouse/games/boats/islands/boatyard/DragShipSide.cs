@@ -7,7 +7,7 @@ public sealed class DragShipSide : HeldTarget
 {
     internal ConstuctorManager _manager = null!;
     internal PartType partType;
-    internal PartName partName = PartName.None;
+    internal PartName partName;
 
     /// <summary>Its offset from the place for parts of its kind: extras stand side by side.</summary>
     internal Vector2 _foot;

@@ -11,7 +11,7 @@ public sealed class IdleBoatyard : Component
     internal Vector2 _perch;
 
     /// <summary>Seen from afar he is a little larger than the yard.</summary>
-    internal float _size = 1;
+    internal float _size;
 
     private Vector3 _home;
 

@@ -8,13 +8,13 @@ public sealed class ShipContainer : TouchTarget, ITriggerEnter, ITriggerExit
     internal Animator _animator = null!;
 
     /// <summary>How far it sails away; from its first frame on, the local x to which it sails.</summary>
-    internal float _xPositionOffset = 20;
+    internal float _xPositionOffset = 8;
 
     /// <summary>The shortest time in which the hook brings a block, in seconds.</summary>
     internal float _minDropDuration = 0.2f;
 
     /// <summary>Seconds: half of them for the way out, a quarter for the way back.</summary>
-    internal float _sailAwayDuration = 4;
+    internal float _sailAwayDuration = 5;
 
     internal CargoDeck _cargoDeck = null!;
 

@@ -6,15 +6,15 @@ public sealed class GenerationObjects : Component
     /// <summary>The loose things that may grow.</summary>
     internal Template[] objectsDrag = [];
 
-    /// <summary>How a thing grows.</summary>
-    internal Curve curve = Curve.Line((0, 0), (1, 1));
+    /// <summary>How a thing grows: for a moment it is too large.</summary>
+    internal Curve curve = Curve.Through((0, 0), (0.7f, 1.15f), (1, 1));
     internal Transform pullingParent = null!;
 
     /// <summary>The size of a thing that is ready.</summary>
-    internal float scaleOffset = 1;
+    internal float scaleOffset = 0.85f;
 
     /// <summary>The sorting order of a thing that nobody has taken yet.</summary>
-    internal int _order = ObjectDrag.FreeOrder;
+    internal int _order;
 
     /// <summary>A thing begins to grow.</summary>
     internal readonly SceneEvent _onGenerate = new();

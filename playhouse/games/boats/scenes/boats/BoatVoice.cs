@@ -52,14 +52,7 @@ internal sealed record BoatVoice(string Start, string Rest, string Way, string C
     {
         var place = boat.Transform.ToLocal(animator.Get<Figure>()!.Part("propeller").Transform.Position);
         var source = new SoundSource { Clip = Sound("propeller"), Loops = true, PlayOnEnable = true };
-        var churning = new LoopSound
-        {
-            _source = source,
-            _normalPitch = slow,
-            _fastPitch = fast,
-            _normalVolume = 0.25f,
-            _fastVolume = 0.45f,
-        };
+        var churning = new LoopSound { _source = source, _normalPitch = slow, _fastPitch = fast };
         boat.Add("Propeller", at: place, source, churning, new Propeller { _churning = churning, _boat = boat.Get<BoatAnimatorSync>()! });
     }
 

@@ -20,8 +20,6 @@ internal static class OrganPipes
                 {
                     _birthSoundClips = [Content.Sound("pipe-bloop")],
                     _deathSoundClips = [Content.Sound("pipe-pop")],
-                    _volumeBirth = 0.35f,
-                    _volumeDeath = 0.2f,
                 });
     }
 

@@ -12,7 +12,7 @@ internal static class FallingThing
     private static SceneObject Make(string toy)
     {
         var thing = new LooseThing(toy).Make();
-        thing.Add(new FallingObjectAnimation { animatioDuration = 1.1f, timeBeforeAnimation = 0.15f, move_Ease = Ease.InOutSine });
+        thing.Add(new FallingObjectAnimation { timeBeforeAnimation = 0.15f, move_Ease = Ease.InOutSine });
         thing.Transform.LocalPosition = (0, 0, LooseThings.Depth);
         thing.Active = false;
         var view = new ObjectView { width = -12 };

@@ -20,10 +20,10 @@ public sealed class Finish : Component, ITriggerEnter
     internal Transform _view = null!;
 
     /// <summary>The factor by which the camera's size grows for that picture.</summary>
-    internal float _viewSize = 1;
+    internal float _viewSize;
 
     /// <summary>Its first slope becomes the boat's own speed.</summary>
-    internal Curve _boatMoveCurve = Curve.Line((0, 0), (1, 1));
+    internal Curve _boatMoveCurve = null!;
     internal readonly SceneEvent _onFinish = new();
     internal StickerChest _chest = null!;
 

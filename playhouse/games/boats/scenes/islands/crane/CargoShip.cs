@@ -38,8 +38,6 @@ internal static class CargoShip
             _hook = hook,
             _speechBubble = bubble,
             _animator = animator,
-            _xPositionOffset = 8,
-            _sailAwayDuration = 5,
             _cargoDeck = new CargoDeck { _hook = hook, _firstColumn = DeckLeft + BlockStack.Side / 2 + 0.03f },
         };
         hook.shipContainer = container;

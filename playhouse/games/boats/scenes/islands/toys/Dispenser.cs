@@ -5,8 +5,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>Something in which one thing after the other grows.</summary>
 internal static class Dispenser
 {
-    private const float ReadySize = 0.85f;
-
     /// <param name="grows">What the drawing does meanwhile.</param>
     /// <param name="place">Where a thing is when it is ready.</param>
     /// <param name="growing">A sound.</param>
@@ -19,9 +17,7 @@ internal static class Dispenser
         var generator = new GenerationObjects
         {
             objectsDrag = things,
-            curve = Curve.Through((0, 0), (0.7f, 1.15f), (1, 1)),
             pullingParent = picture.Add("Growing", at: place).Transform,
-            scaleOffset = ReadySize,
             _order = IslandProp.Inside,
         };
         generator._onGenerate.Add(() => moves.Set(grows.Name));
