@@ -43,7 +43,7 @@ public sealed class WatcherTests : IDisposable
         var player = _host.Root.Add("Sounds", new SoundsPlayer());
         var cheer = SoundClip.FromSamples("cheer", new float[48000]);
         _host.Root.Add("Jump", at: (0, 3),
-            new BoxCollider { Size = (4, 4), IsTrigger = true }, new Sound { clips = [cheer, cheer] }, new HeroJoySound());
+            new BoxCollider { Size = (4, 4), IsTrigger = true }, new Sound { clips = [cheer, cheer] }, new HeroJoySound { tilt = 0.2f });
         var wheel = _car.Add("FrontWheel", new CircleCollider());
         (wheel.Tag, wheel.Transform.Angle) = (ConstantsCars.Car, 90);
         _host.Frame();

@@ -9,7 +9,7 @@ public sealed partial class DragableUpgrade : DraggablePart, IPointerDown, IPoin
     internal Transform attachPoint = null!;
 
     /// <summary>Its scale on the platform.</summary>
-    internal float garageSize = 1.5f;
+    internal float garageSize;
 
     /// <summary>Its scale once it was taken.</summary>
     internal float upgradeSizeOffset = 1;

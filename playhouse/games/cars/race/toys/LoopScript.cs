@@ -15,10 +15,10 @@ public sealed class LoopScript : Component
     /// <summary>The inside from the top to the exit.</summary>
     internal Collider secondPc = null!;
 
-    /// <summary>How far the camera is from a car in the loop.</summary>
-    internal float _cameraDistance = 15;
-
     private const float Slow = 5;
+
+    /// <summary>How far the camera is from a car in the loop.</summary>
+    private const float CameraDistance = 26;
     private const float CameraShare = 4;
 
     // As of the rotation's z: about 23 degrees.
@@ -68,7 +68,7 @@ public sealed class LoopScript : Component
     {
         if (!_inLoop || _car.Alive() is not { } car || Camera.Main is not { } camera)
             return;
-        var place = car.Transform.Position with { Z = -_cameraDistance };
+        var place = car.Transform.Position with { Z = -CameraDistance };
         camera.Transform.Position = Calc.Lerp(camera.Transform.Position, place, Clock.FrameTime * CameraShare);
     }
 

@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cars;
 public sealed class HeroJoySound : Component, ITriggerEnter
 {
     /// <summary>The least that counts, of the rotation's z: 0.2 is about 23 degrees.</summary>
-    internal float tilt = 0.2f;
+    internal float tilt;
 
     // The car's wheels come by too, and are turned anyhow.
     public void OnTriggerEnter(Collider other)

@@ -6,7 +6,7 @@ public sealed class ElfController : Component, ITriggerEnter
     internal float speed;
 
     /// <summary>How far he rides. There he waits for the car.</summary>
-    internal float way = float.PositiveInfinity;
+    internal float way;
 
     private static readonly NameId _happy = "Happy";
     private static readonly NameId _isThere = "isThere";

@@ -40,7 +40,7 @@ internal static class LoopRide
     {
         var ring = RoadFigure.Make(drawing, RoadSortingOrders.OnRoad, _machine);
         ring.Transform.LocalPosition = (0, Radius);
-        var loop = new LoopScript { firstPc = Half(_first), secondPc = Half(_second), _cameraDistance = 26 };
+        var loop = new LoopScript { firstPc = Half(_first), secondPc = Half(_second) };
         var place = new SceneObject("Loop", ring, loop,
             new SceneObject("First half", loop.firstPc), new SceneObject("Second half", loop.secondPc),
             new Sound { clips = [Content.Sound("garage/raccoon-joy-1"), Content.Sound("garage/raccoon-joy-3")] });
