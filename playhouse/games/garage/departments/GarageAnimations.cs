@@ -8,7 +8,7 @@ public sealed class GarageAnimations : SoleComponent<GarageAnimations>
     internal GearRotation? gears;
 
     /// <summary>Seconds from one department to the next.</summary>
-    internal float time = 1;
+    internal float time;
     internal ParalaxLayer[] paralaxLayers = [];
     internal SoundClip? beltSound;
 

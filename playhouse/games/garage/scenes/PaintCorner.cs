@@ -70,7 +70,7 @@ internal static class PaintCorner
         foreach (var (name, mode, brush) in brushes)
         {
             var paint = brush == null ? null : Art(brush).Readable();
-            AddBrush(tools, name, new Brush { drawMode = mode, brush = paint, pencilSize = 13, rollerSize = 70 }, shownColor);
+            AddBrush(tools, name, new Brush { drawMode = mode, brush = paint }, shownColor);
         }
         AddSponge(tools, sponge ?? new Sponge());
         shownColor.Show(ColorPickElement._firstOnLoad);

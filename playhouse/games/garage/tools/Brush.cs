@@ -15,10 +15,10 @@ public sealed class Brush : PaintTool
     internal Template? particlesTemplate;
 
     /// <summary>Radius of the line that a pencil draws, in pixels of the painting.</summary>
-    internal int pencilSize = 5;
+    private const int PencilSize = 13;
 
     /// <summary>Radius of what lays a pattern, in pixels of the painting.</summary>
-    internal int rollerSize = 20;
+    private const int RollerSize = 70;
 
     public void UseBrush()
     {
@@ -42,13 +42,13 @@ public sealed class Brush : PaintTool
     {
         switch (drawMode)
         {
-            case DrawMode.Pencil: paint.UsePencil(pencilSize); break;
+            case DrawMode.Pencil: paint.UsePencil(PencilSize); break;
             case DrawMode.Brush: paint.UseBrush(brush!); break;
             case DrawMode.Spray or DrawMode.Scatter: paint.UseSpray(brush!); break;
             case DrawMode.ScatterPro: paint.UseScatter(brush!); break;
-            case DrawMode.Rail: paint.UseRail(brush!, rollerSize); break;
-            case DrawMode.Sand: paint.UseSand(brush!, rollerSize); break;
-            case DrawMode.Pattern: paint.UsePattern(brush!, rollerSize); break;
+            case DrawMode.Rail: paint.UseRail(brush!, RollerSize); break;
+            case DrawMode.Sand: paint.UseSand(brush!, RollerSize); break;
+            case DrawMode.Pattern: paint.UsePattern(brush!, RollerSize); break;
             case DrawMode.Paster: paint.UsePaster(brush!, autoPaster: true); break;
             case DrawMode.Rainbow: paint.UseRainbow(brush!); break;
         }

@@ -24,6 +24,7 @@ internal sealed class GarageTrial : Trial
 
         var conveyor = new GarageAnimations
         {
+            time = 1,
             beltSound = Sound("garage/belt"),
             paralaxLayers = [new(walls, ParalaxMethod.XPosition, step: 19.2f)],
         };
