@@ -3,7 +3,7 @@ namespace Playhouse.Gameplay;
 /// <summary>Turns a wheel by the way that it is taken along a level rail.</summary>
 public sealed class RollingWheel : Component
 {
-    internal float _radius = 0.15f;
+    internal float _radius;
 
     private float _x;
 
