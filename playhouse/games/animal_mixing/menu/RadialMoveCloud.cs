@@ -6,7 +6,7 @@ internal sealed class RadialMoveCloud : Component
     public const float TargetRotateAngle = 40;
 
     /// <summary>Speed of the ring: at 1, a ninth of a turn takes two minutes.</summary>
-    internal float speed = 1;
+    internal float speed;
 
     private const float DefaultRotateDuration = 120;
 
