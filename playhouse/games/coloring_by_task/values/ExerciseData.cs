@@ -12,7 +12,7 @@ internal abstract class ExerciseData : Configuration
     internal bool canSwapExerciseNumbers;
 
     /// <summary>Exercises with a greater number in them are dropped when the data loads.</summary>
-    internal int _greatestNumber = int.MaxValue;
+    internal int _greatestNumber;
 
     internal readonly Dictionary<int, List<Exercise>> exercisesDictionary = [];
 
