@@ -6,7 +6,7 @@ namespace Playhouse.Games.Cooking;
 public sealed class DecalByIdCreator : Component
 {
     internal List<DecalHolder> _decalHolder = [];
-    internal Color _color = Color.White;
+    internal Color _color;
     internal readonly SceneEvent<SceneObject> _decalCreated = new();
 
     public void Set()

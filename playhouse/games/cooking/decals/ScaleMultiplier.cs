@@ -7,7 +7,7 @@ public sealed class ScaleMultiplier : Component
 {
     /// <summary>The marks that it cares for.</summary>
     internal IdentifiersData _blotIds = new();
-    internal Vector2 _scaleMultiplier = Vector2.One;
+    internal Vector2 _scaleMultiplier;
     internal bool _isInverted;
 
     public void ChangeState(SceneObject target)

@@ -14,7 +14,7 @@ internal sealed class Food : Component, IPositionSetter
     internal Vector2 _lid;
 
     /// <summary>Scale of food inside the vessel.</summary>
-    internal float _sizeInside = 1;
+    internal float _sizeInside;
     internal Figure _figure = null!;
     internal SortingGroup _group = null!;
     internal Draggable _draggable = null!;

@@ -2,7 +2,7 @@ namespace Playhouse.Games.Cooking;
 
 public sealed class RigidBodyData : Asset
 {
-    internal float _mass = 1;
+    internal float _mass;
     internal float _angularDrag;
     internal float _linearDrag;
     internal BodyAxes _constraint;
