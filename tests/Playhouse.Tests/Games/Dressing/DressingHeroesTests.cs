@@ -162,7 +162,9 @@ public sealed class DressingHeroesTests : GameTests
                 menuLayerIds = [0],
                 dressingLayerIds = [1, 2],
             }),
+            _inMenuScale = Vector3.One,
             _inDressingPosition = _dressingPlace,
+            _inDressingScale = Vector3.One,
         });
         var reach = hero.Add(new BoxCollider { Size = (4, 4), Enabled = false });
         var dressing = hero.Add(new DressingHero

@@ -98,6 +98,7 @@ public abstract class DressingStudioTests : GameTests
                 }),
                 _taker = studio.Add(new ScreenShotTaker { _camera = camera, _photoImage = picture }),
                 _frame = frame,
+                _poseDuration = 0.5f,
             });
         }
 

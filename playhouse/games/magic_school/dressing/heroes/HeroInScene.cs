@@ -6,9 +6,9 @@ public sealed class HeroInScene : Component
     internal HeroIdentifier _heroIdentifier = null!;
     internal AnimatorLayerSwitcher _animatorLayerSwitcher = null!;
     internal Vector3 _inMenuPosition;
-    internal Vector3 _inMenuScale = Vector3.One;
+    internal Vector3 _inMenuScale;
     internal Vector3 _inDressingPosition;
-    internal Vector3 _inDressingScale = Vector3.One;
+    internal Vector3 _inDressingScale;
 
     private ScenesManagerDressing _scenesManager = null!;
 

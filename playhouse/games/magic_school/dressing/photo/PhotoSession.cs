@@ -15,7 +15,7 @@ public sealed class PhotoSession : Component
     internal SceneObject _frame = null!;
 
     /// <summary>Seconds until the pose is struck.</summary>
-    internal float _poseDuration = 0.5f;
+    internal float _poseDuration;
 
     /// <summary>Seconds in which the photo leaves.</summary>
     internal float _leavingDuration;
