@@ -18,7 +18,7 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
 
     /// <summary>The mask's value when the curtain is open, and when it is closed.</summary>
     internal Vector2 _maskMinMaxValue = (0, 1);
-    internal float _maskSpread = 0.1f;
+    internal float _maskSpread;
     internal float _effectDuration = 1;
     internal readonly SceneEvent _closes = new();
     internal readonly SceneEvent _opens = new();

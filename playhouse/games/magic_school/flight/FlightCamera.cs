@@ -7,17 +7,17 @@ public sealed class FlightCamera : Component
 {
     internal Transform _target = null!;
 
-    /// <summary>Only y counts: the lowest place of the camera.</summary>
-    internal Vector2 _minLimit = (0, -1.5f);
+    /// <summary>Only y counts: the lowest place of the camera. Were it lower, the bar would cover the highest food.</summary>
+    internal Vector2 _minLimit = (0, -0.6f);
 
     /// <summary>Only y counts: the highest place of the camera.</summary>
-    internal Vector2 _maxLimit = (0, 1.5f);
+    internal Vector2 _maxLimit = (0, 0.6f);
 
     /// <summary>
     /// From the target's height to the camera's, both with 0 at the lower limit and 1 at the upper one. The target goes farther than the
     /// camera, so the line begins before 0 and ends behind 1.
     /// </summary>
-    internal Curve _curveY = Curve.Line((-1.3f, 0), (2.3f, 1));
+    internal Curve _curveY = Curve.Line((-3, 0), (4, 1));
 
     /// <summary>Seconds.</summary>
     internal float _shakeOnHitDuration = 1;

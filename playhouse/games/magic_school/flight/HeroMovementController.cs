@@ -17,13 +17,13 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     private const float LookAhead = 5;
 
     /// <summary>Where it waits, out of the picture. It flies in at this height.</summary>
-    internal Vector2 _initialHiddenPosition = (-14, 0);
+    internal Vector2 _initialHiddenPosition = (-14, 0.4f);
 
     /// <summary>
     /// Where it flies in the end, out of the picture. From there it is put back at once to where it waits: at another height, the camera
     /// would jump with it.
     /// </summary>
-    internal Vector2 _finalHiddenPosition = (15, 0);
+    internal Vector2 _finalHiddenPosition = (15, 0.4f);
 
     /// <summary>How far above the finger it flies.</summary>
     internal float _touchOffsetY;
@@ -36,9 +36,9 @@ public sealed class HeroMovementController : SoleComponent<HeroMovementControlle
     internal float _resetRotationDuration = 1;
 
     /// <summary>Where its middle may be, for each shape of the picture. It waits for food at the left edge.</summary>
-    internal ViewBounds _bounds4x3 = new(-5, -5.4f, 0, 5.4f);
-    internal ViewBounds _bounds16x9 = new(-7, -5.4f, 1, 5.4f);
-    internal ViewBounds _bounds19_5x9 = new(-9, -5.4f, 1, 5.4f);
+    internal ViewBounds _bounds4x3 = new(-5, -4.2f, 0, 3.6f);
+    internal ViewBounds _bounds16x9 = new(-6.8f, -4.2f, 0.5f, 3.6f);
+    internal ViewBounds _bounds19_5x9 = new(-9, -4.2f, 0.5f, 3.6f);
 
     /// <summary>It has flown in, and can be steered.</summary>
     internal readonly SceneEvent StartMovement = new();

@@ -11,11 +11,11 @@ public sealed class ProgressBar : Component
     internal Image selectedItemImage = null!;
 
     /// <summary>Where the picture stays, at the full end of the bar.</summary>
-    internal Vector3 _barItemFilledPosition = (700, 0);
+    internal Vector3 _barItemFilledPosition;
     internal Vector3 _barDefaultPosition = (0, -100);
 
     /// <summary>While the bar shows what it is for.</summary>
-    internal Vector3 _barFocusedPosition = (0, -540);
+    internal Vector3 _barFocusedPosition;
     internal Vector3 _barDefaultScale = Vector3.One;
     internal Vector3 _barFocusedScale = (2, 2, 1);
 
@@ -24,7 +24,7 @@ public sealed class ProgressBar : Component
     internal ParticleEmitter _barEdgeParticles = null!;
 
     /// <summary>In the world, from the raccoon to where a number pops up.</summary>
-    internal Vector3 _numberOffset = (1, 1, 0);
+    internal Vector3 _numberOffset;
 
     /// <summary>The first one is a 1. There is one for each size of a group of food.</summary>
     internal ProgressBarNumber[] _numbers = [];

@@ -14,15 +14,15 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class TrackController : AcceleratingObject
 {
     /// <summary>Where the middle of the first piece is as the flight begins.</summary>
-    internal float _startPositionX = 12;
+    internal float _startPositionX;
 
     /// <summary>From the middle of one piece to that of the next: two to five seconds.</summary>
-    internal float _trackPieceLength = 30;
+    internal float _trackPieceLength;
 
     /// <summary>
     /// From the camera to the middle of a piece that is seen. The same as <see cref="_trackPieceLength"/>, or there are gaps.
     /// </summary>
-    internal float _distanceToEnable = 30;
+    internal float _distanceToEnable;
 
     /// <summary>Each has a <see cref="TrackPiece"/>.</summary>
     internal SceneObject[] _trackPieces = [];
@@ -30,12 +30,6 @@ public sealed class TrackController : AcceleratingObject
     /// <summary>In the order in which they come.</summary>
     private TrackPiece[] _trackPiecesPool = [];
     private Transform _cameraTransform = null!;
-
-    public TrackController()
-    {
-        _defaultSpeed = 8;
-        _acceleratedSpeed = 16;
-    }
 
     protected override void OnStart()
     {

@@ -14,7 +14,7 @@ public partial class HeroDrag
     internal float _dropUnitDuration = 0.1f;
 
     /// <summary>The raccoon stands between these ends of the floor.</summary>
-    internal Vector2 _leftRightEdgePositionX = (-25, 25);
+    internal Vector2 _leftRightEdgePositionX;
 
     /// <summary>While magic holds the raccoon in the air, its head stays below this height: above it lies the corner's button.</summary>
     internal float _ceiling = 3.6f;

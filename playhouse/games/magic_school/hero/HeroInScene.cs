@@ -10,11 +10,11 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class HeroInScene : SoleComponent<HeroInScene>
 {
     internal Vector3 _inStartScenePosition;
-    internal Vector3 _inStartSceneScale = Vector3.One;
+    internal Vector3 _inStartSceneScale;
     internal Vector3 _inMenuPosition;
-    internal Vector3 _inMenuScale = Vector3.One;
+    internal Vector3 _inMenuScale;
     internal Vector3 _inDressingPosition;
-    internal Vector3 _inDressingScale = Vector3.One;
+    internal Vector3 _inDressingScale;
 
     private MSScenesManager _scenesManager = null!;
 

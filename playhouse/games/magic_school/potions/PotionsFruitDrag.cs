@@ -18,7 +18,7 @@ public sealed class PotionsFruitDrag : Component
     internal Collider _cauldronCollider = null!;
 
     /// <summary>Units from the middle of a fruit within which a touch takes it.</summary>
-    internal float _fruitSelectRadius = 1.5f;
+    internal float _fruitSelectRadius = 1.2f;
 
     /// <summary>Half of the way by which a fruit is held above the finger, to be seen.</summary>
     internal Vector3 _touchOffset = (0, 0.25f, 0);

@@ -17,7 +17,6 @@ internal static class RoomTransition
             _transitionMaterial = Material.From("Curtain")!,
             _transitionColor = Color.Parse("#3b3f74"),
             _maskTexture = Content.Art("magic_school/curtain-mask").Texture,
-            _maskMinMaxValue = (0, 1),
             _maskSpread = 0.04f,
         });
         screen._closes.Add(() => HallSounds.Play("curtain-close"));

@@ -13,7 +13,7 @@ public sealed class CrystalsFormulaTests : IDisposable
 
     public CrystalsFormulaTests()
     {
-        _host.Root.Add("Formula", new CrystalsFormula());
+        _host.Root.Add("Formula", new CrystalsFormula { _placesOnPlate = 15 });
         Signals.Get<FormulaStateSignal>().AddListener((state, crystal) => _next = (state, crystal?.SceneObject.Name));
         Signals.Get<SetCheckMarkSignal>().AddListener((term, isComplete) => _marks.AddRange(isComplete ? [term] : []));
         Signals.Get<SetRedLightsSignal>().AddListener((term, isWrong) => _lights.AddRange(isWrong ? [term] : []));

@@ -76,7 +76,7 @@ internal static class CrystalsRig
         for (var x = -2; x <= 2; x++)
             for (var y = -1; y <= 1; y++)
                 places.Add(plate.Add("Place", (0.8f * x, 0.8f * y)).Add(new PositionToDrop { layerOrder = 50 }));
-        table.Add(new CrystalDrag { _crystals = [.. crystals], dropPositions = [.. places] });
+        table.Add(new CrystalDrag { _crystals = [.. crystals], dropPositions = [.. places], _dropPosRadius = 2.5f });
     }
 
     private static void AddScroll(SceneObject room)

@@ -56,7 +56,7 @@ public sealed class FlightCourseTests : FlightTests
 
         Running.Host.Host.Focus(false);
         Running.Play(1.1f);
-        Assert.Equal(-7, Hero.Position.X, 0.01f);
+        Assert.Equal(-6.8f, Hero.Position.X, 0.01f);
         Assert.Equal(8, TrackSpeed, 0.01f);
 
         void AssertFollowsFinger()
@@ -75,7 +75,7 @@ public sealed class FlightCourseTests : FlightTests
         {
             Running.Tap(At((5, height)));
             Running.Play(1.1f);
-            Assert.Equal(-7, Hero.Position.X, 0.01f);
+            Assert.Equal(-6.8f, Hero.Position.X, 0.01f);
             Assert.Equal(height, Hero.Position.Y, 0.2f);
         }
     }

@@ -41,7 +41,7 @@ public sealed class FlightHelpersTests : FlightTests
         Running.Press((1815, 975));
         Running.Play(0.3f);
         Running.Release();
-        Assert.Equal((1, 0, -7), (presses, Hero.Position.Y, Hero.Position.X));
+        Assert.Equal((1, 0.4f, -6.8f), (presses, Hero.Position.Y, Hero.Position.X));
     }
 
     [Fact]

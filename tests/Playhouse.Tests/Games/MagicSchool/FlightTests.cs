@@ -110,7 +110,7 @@ public abstract class FlightTests : GameTests
             _finalAnimationObject = new SceneObject("Ending"),
             _foodAnimationItems = [new(FoodName.Cake, new SceneObject("Cake")), new(FoodName.Pizza, new SceneObject("Pizza"))],
         });
-        room.Add("Sky", new SpriteRenderer { Material = Material.From("Sky") }, new SkyColor());
+        room.Add("Sky", new SpriteRenderer { Material = Material.From("Sky") }, new SkyColor { _changeDuration = 2 });
         room.Add("Clouds", new CloudsGenerator { _clouds = [room.Add("Cloud", at: (-5, 4)).Transform] });
         var hero = room.Add("Hero", new CircleCollider { Radius = 1 }, new HeroMovementController());
         hero.Tag = ConstantsMagicSchool.tagPlayer;
@@ -119,7 +119,15 @@ public abstract class FlightTests : GameTests
         room.Add("Camera's companion", new FlightCamera { _target = hero.Transform });
         room.Add("Finger", new FlightTutorial { _hand = Playhouse.Gameplay.HintHandFactory.AddHand(room) });
         room.Add("Sparks", new CollectibleFoodParticles { foodParticle = new Template("Spark", MakeSpark) });
-        room.Add("Track", new TrackController { _trackPieces = [.. Enumerable.Range(1, 4).Select(MakePiece)] });
+        room.Add("Track", new TrackController
+        {
+            _defaultSpeed = 8,
+            _acceleratedSpeed = 16,
+            _startPositionX = 12,
+            _trackPieceLength = 30,
+            _distanceToEnable = 30,
+            _trackPieces = [.. Enumerable.Range(1, 4).Select(MakePiece)],
+        });
         room.Add("Again", new ResetGameInvoke());
         room.Add("Cake's button", new SelectFoodButton { food = new Food(FoodName.Cake, new Image(), (0, 0, 30)) });
         room.Add(MakeBar());
@@ -170,6 +178,7 @@ public abstract class FlightTests : GameTests
         {
             selectedItemContainer = bar.Add("Food", LayoutRect.At(Alignment.Left)).Rect,
             selectedItemImage = bar.Child("Food")!.Add(new Image()),
+            _barItemFilledPosition = (700, 0),
             _barEdgeImage = bar.Add("Edge").Add(new Image()),
             _barEdgeParticles = bar.Add("Sparks").Add(new ParticleEmitter()),
             _numbers = [.. Enumerable.Range(1, 3).Select(number => MakeNumber(canvas.Add($"Number {number}")))],

@@ -111,6 +111,7 @@ public abstract class PotionsTests : GameTests
         {
             _fruitSettersArray = [AddFruits(room), AddFruits(room)],
             _cauldronCollider = room.Add("Mouth", at: _mouth, new BoxCollider { Size = (3, 2), Enabled = false }).Get<Collider>()!,
+            _fruitSelectRadius = 1.5f,
         });
         room.Add("Hints", new PotionsTutorial { _hand = Hand, _cauldron = room.Find("Mouth")!.Transform });
         return room;

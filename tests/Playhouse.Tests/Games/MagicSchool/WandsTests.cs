@@ -94,7 +94,7 @@ public abstract class WandsTests : GameTests
         {
             _path = shape.Add(new CurvedPath { Points = path.Points, Kind = path.Kind, IsClosed = true }),
             _drawer = shape.Add("Picture", new MeshRenderer(), new MeshCollider()).Add(new LineDrawer()),
-            _size = shape.Add(new DrawTextureSizeConfigurator()),
+            _size = shape.Add(new DrawTextureSizeConfigurator { _width = 900, _height = 900 }),
             _tutorialBeginPoint = tutorialBegin,
         });
     }

@@ -7,7 +7,7 @@ public sealed class CrystalsCheckMarks : Component
     internal readonly SceneEvent ReadySign = new();
 
     /// <summary>The term of the formula, 1 to 3.</summary>
-    internal int _checkMarkIndex = 1;
+    internal int _checkMarkIndex;
 
     private Sequence? _tweenSequence;
     private bool _isReady;

@@ -15,7 +15,7 @@ public sealed class CrystalsFormula : Component
     public const int HasNoHint = 2;
 
     /// <summary>Crystals for which the plate has a place.</summary>
-    internal int _placesOnPlate = int.MaxValue;
+    internal int _placesOnPlate;
 
     /// <summary>A crystal has come onto the plate, or left it. With whether that was right.</summary>
     internal readonly SceneEvent<bool> _moved = new();

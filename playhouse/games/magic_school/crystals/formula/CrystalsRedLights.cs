@@ -7,7 +7,7 @@ public sealed class CrystalsRedLights : Component
     internal SpriteRenderer _numberSprite = null!;
 
     /// <summary>The term of the formula, 1 to 3.</summary>
-    internal int _lightIndex = 1;
+    internal int _lightIndex;
 
     protected override void OnEnable()
     {

@@ -13,7 +13,7 @@ public sealed class CrystalsScrollPart : Component
     internal DragObject[] _crystals = [];
 
     /// <summary>The term of the formula, 1 to 3.</summary>
-    internal int _partIndex = 1;
+    internal int _partIndex;
 
     private int _targetAmount;
     private DropObjectColor _targetColor;

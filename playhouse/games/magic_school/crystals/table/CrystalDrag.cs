@@ -12,10 +12,10 @@ public sealed class CrystalDrag : Component
     internal PositionToDrop[] dropPositions = [];
 
     /// <summary>Units from a place within which a crystal falls onto it.</summary>
-    internal float _dropPosRadius = 2.5f;
+    internal float _dropPosRadius = 2;
 
-    /// <summary>Units from a crystal within which a touch means it.</summary>
-    internal float startPosRadius = 1.5f;
+    /// <summary>Units from a crystal within which a touch means it. A second tap on its place is not to take the one beside it.</summary>
+    internal float startPosRadius = 0.75f;
 
     /// <summary>Half of the way by which a crystal is held above the finger, to be seen.</summary>
     internal Vector3 _touchOffset = (0, 0.25f, 0);

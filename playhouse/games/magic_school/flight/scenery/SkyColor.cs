@@ -9,7 +9,7 @@ public sealed class SkyColor : Component
     internal static readonly NameId ColorBot = "_ColorBot";
 
     /// <summary>Seconds.</summary>
-    internal float _changeDuration = 2;
+    internal float _changeDuration;
 
     private Material _material = null!;
     private SkyColorGradient _currentColors = new();

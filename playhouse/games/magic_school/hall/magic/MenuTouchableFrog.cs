@@ -16,7 +16,7 @@ public sealed class MenuTouchableFrog : MenuTouchableObject
     /// <summary>To this height of the world it leaps.</summary>
     internal float _tapPositionY;
 
-    internal Curve _jumpAnimationCurve = Curve.Line((0, 0), (1, 1));
+    internal Curve _jumpAnimationCurve = null!;
 
     /// <summary>Each time it takes any one of them.</summary>
     internal LineRenderer[] _pathLines = [];

@@ -7,7 +7,7 @@ public sealed class MenuTouchableGhost : MenuTouchableObject
     internal SceneObject _ghostFace = null!;
 
     /// <summary>Where it is found in turn, seen from its first place.</summary>
-    internal Vector3[] _hidingPlaces = [Vector3.Zero];
+    internal Vector3[] _hidingPlaces = [];
 
     private int _timesFound;
 

@@ -6,10 +6,10 @@ internal sealed class OrbitMotion : Component
     /// <summary>The circle is seen from a little above: so much of its depth shows.</summary>
     private const float Flatness = 0.22f;
 
-    internal float _radius = 1;
+    internal float _radius;
 
     /// <summary>Seconds of one round.</summary>
-    internal float _seconds = 2;
+    internal float _seconds;
 
     /// <summary>The share of the round at which it begins.</summary>
     internal float _turn;

@@ -4,7 +4,7 @@ namespace Playhouse.Games.MagicSchool;
 public sealed class AnimatorRandomPlay : StateBehaviour
 {
     internal NameId parameter = "RandomIndex";
-    internal int animationCount = 1;
+    internal int animationCount;
 
     public override void OnEnter(Animator animator) => animator.Set(parameter, Chance.Range(0, animationCount));
 }

@@ -14,10 +14,10 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     /// <summary>What shows where nothing is put on.</summary>
     internal HeroClothSet _defaultClothes = new();
     internal HeroClothSet _currentClothes = new();
-    internal Color _sootColor = Color.Black;
+    internal Color _sootColor;
 
     /// <summary>The soot on sleeves, trousers and shoes, which are lighter than what is drawn.</summary>
-    internal Color _sootyLimbColor = Color.Black;
+    internal Color _sootyLimbColor;
 
     private HeroClothesContainer _clothesContainer = null!;
     private DressingEvents _dressingEvents = null!;

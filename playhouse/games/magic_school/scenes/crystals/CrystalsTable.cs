@@ -59,9 +59,6 @@ internal static class CrystalsTable
         {
             _crystals = [.. all],
             dropPositions = [.. places],
-            _dropPosRadius = 2,
-            // A second tap on the same place is not to take the crystal beside it.
-            startPosRadius = 0.75f,
             _dragSpeedCoefficient = 20,
         });
         drag.CrystalsPickup.Add(() => sounds.Play(CrystalsSound.CrystalPick));

@@ -13,14 +13,7 @@ internal static class FlightHero
         var hero = new SceneObject("Raccoon on its broom",
             new SortingGroup { Order = Order },
             new CircleCollider { Radius = 1.2f, Offset = (0.1f, 0), IsTrigger = true },
-            new HeroMovementController
-            {
-                _initialHiddenPosition = (-14, 0.4f),
-                _finalHiddenPosition = (15, 0.4f),
-                _bounds4x3 = new(-5, -4.2f, 0, 3.6f),
-                _bounds16x9 = new(-6.8f, -4.2f, 0.5f, 3.6f),
-                _bounds19_5x9 = new(-9, -4.2f, 0.5f, 3.6f),
-            })
+            new HeroMovementController())
         { Tag = ConstantsMagicSchool.tagPlayer };
         hero.Add(new CelebrationEntrance { _animator = hero.Add(FlightRaccoon.Make()).Get<Animator>()! });
         hero.Add("Broom's end", at: _broomEnd);

@@ -21,14 +21,7 @@ internal static class FlightRoom
         var hero = room.Add(FlightHero.Make());
         room.Add(FlightHero.MakeTrail(hero, flight));
         room.Add("Area", new SortingGroup { Order = AreaOrder }, new BoxCollider { Size = (40, 30) }, new FlightControlArea());
-        room.Add("Camera's companion", new FlightCamera
-        {
-            _target = hero.Transform,
-            // A little only, or the bar would cover the highest food while the raccoon flies low.
-            _minLimit = (0, -0.6f),
-            _maxLimit = (0, 0.6f),
-            _curveY = Curve.Line((-3, 0), (4, 1)),
-        });
+        room.Add("Camera's companion", new FlightCamera { _target = hero.Transform });
         room.Add(FlightBar.Make(out var progress));
 
         var hand = room.AddHand();

@@ -42,7 +42,6 @@ internal static class FruitTable
             _potionsScreen = SchoolScreens.Potions,
             _fruitSettersArray = layouts,
             _cauldronCollider = mouth,
-            _fruitSelectRadius = 1.2f,
         };
         drag.FruitsPickUp.Add(() => PotionsSounds.Play("fruit-up"));
         drag.FruitsMoveBack.Add(() => PotionsSounds.Play("fruit-back"));
