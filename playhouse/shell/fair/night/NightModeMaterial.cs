@@ -13,9 +13,9 @@ public sealed class NightModeMaterial : NightModeSkin
     internal Color colorNightTop;
     internal Color colorNightBottom;
     internal Color railsDay = Color.White;
-    internal Color railsNight = Color.White;
+    internal Color railsNight;
     internal Color railsDayBG = Color.White;
-    internal Color railsNightBG = Color.White;
+    internal Color railsNightBG;
 
     /// <summary>Stands on its head: the shader has its first color at the bottom.</summary>
     private Image? _image => field ??= Get<Image>();

@@ -14,7 +14,7 @@ public sealed class AttractionRails : NightModeSkin
     /// <summary>The pictures of the trolleys.</summary>
     internal SpriteRenderer[] _sprites = [];
     internal Color _colorDayTrolley = Color.White;
-    internal Color _colorNightTrolley = Color.White;
+    internal Color _colorNightTrolley;
 
     public Attraction Attraction { get; set; } = null!;
 

@@ -12,10 +12,10 @@ internal abstract class RideMotor : Component
     private const float Slowest = 0.05f;
 
     internal Animator _part = null!;
-    internal float _secondsPerRound = 12;
+    internal float _secondsPerRound;
 
     /// <summary>The number of places, evenly spread over a round, at which it may stop.</summary>
-    internal int _halts = 1;
+    internal int _halts;
 
     private float _speed;
     private float _share;

@@ -27,7 +27,7 @@ internal sealed class FairScene : SceneDefinition
         FairFireflies.AddTo(root);
         FairOwl.AddTo(root);
         AddHints(root, FairSun.AddTo(root, camera, night));
-        root.Add("Music", new BackgroundMusic { audioClip = Content.Sound("fair"), _loudness = 1 }, new AudioController());
+        root.Add("Music", new BackgroundMusic { audioClip = Content.Sound("fair") }, new AudioController());
         root.AddNarrator("fair", (SpeechType.IntroductionStart, ["say-fair"]));
         FairLanguages.AddTo(root.Add(BookWindows.MakeFrame()));
     }

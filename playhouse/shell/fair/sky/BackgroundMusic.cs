@@ -13,7 +13,7 @@ public sealed class BackgroundMusic : Component
     internal SoundSource? audioSource;
 
     /// <summary>The volume once the tune has faded in.</summary>
-    internal float _loudness = 0.3f;
+    internal float _loudness = 1;
 
     private float volume;
 

@@ -3,6 +3,6 @@ namespace Playhouse.Shell;
 /// <summary>The colors of several buttons.</summary>
 public sealed class CustomButtonColorTemplate : Component
 {
-    internal Color normal = Color.White;
-    internal Color pressed = Color.White;
+    internal Color normal;
+    internal Color pressed;
 }
