@@ -4,7 +4,7 @@ namespace Playhouse.Shell;
 public sealed class SettingsDownloadedContentChecker : Component
 {
     /// <summary>False for what comes with the program.</summary>
-    internal bool _isDownloadableContent = true;
+    internal bool _isDownloadableContent;
     internal SettingsGameItemUIButtons settingsGameViewButton = null!;
     internal SceneObject DownloadViewPanel = null!;
     internal SceneObject DeleteViewPanel = null!;

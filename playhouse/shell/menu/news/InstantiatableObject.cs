@@ -7,7 +7,7 @@ public sealed class InstantiatableObject
     internal Template _object = null!;
     internal Vector3 _position;
     internal Vector3 _rotation;
-    internal Vector3 _scale = Vector3.One;
+    internal Vector3 _scale;
 
     public SceneObject Make()
     {
