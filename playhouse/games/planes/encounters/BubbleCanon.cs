@@ -18,7 +18,7 @@ public sealed class BubbleCanon : Component, IParticleHit
     /// <summary>The sounds of a burst, of which a random one is heard.</summary>
     internal SoundClip[] _bubbleBurst = [];
     internal float _maxDistanceOfAudibility = 100;
-    internal float _volume = 1;
+    internal float _volume;
 
     private const int Drops = 8;
 

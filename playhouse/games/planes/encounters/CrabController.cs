@@ -17,7 +17,7 @@ public sealed class CrabController : Component
     internal float _planeMaxY = 40;
 
     /// <summary>The greatest height of a plane at which it jumps.</summary>
-    internal float _catchMaxY = 36;
+    internal float _catchMaxY;
 
     /// <summary>How near the plane must come, in units.</summary>
     internal float _checkDistance = 5;

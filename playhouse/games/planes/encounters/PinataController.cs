@@ -4,7 +4,7 @@ namespace Playhouse.Games.Planes;
 public sealed class PinataController : Component
 {
     internal PlanesSound _sound = null!;
-    internal float _touchForce = 100;
+    internal float _touchForce = 260;
 
     /// <summary>In seconds.</summary>
     internal float _timeBetweenClicks = 0.3f;

@@ -4,7 +4,7 @@ namespace Playhouse.Games.Planes;
 public sealed class EyesStaring : Component, IEyesSetterDeadpanLook
 {
     /// <summary>How far a pupil moves from the middle of its eye, in units.</summary>
-    internal float _radiusOfMovement = 0.1f;
+    internal float _radiusOfMovement;
 
     /// <summary>How fast a pupil follows, as a share of the way, a second.</summary>
     internal float _eyeMovementSpeed = 5;

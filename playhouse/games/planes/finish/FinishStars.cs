@@ -8,7 +8,7 @@ public sealed class FinishStars : RotatingStar
     internal SoundClip? _sound;
 
     /// <summary>How much higher than recorded it sounds.</summary>
-    internal float _pitch = 1;
+    internal float _pitch;
 
     protected override void OnStart() => star.Transform.Scale = Vector3.Zero;
 

@@ -7,7 +7,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     internal SceneObject _cameraTarget = null!;
 
     /// <summary>The camera's view during the game, in degrees.</summary>
-    internal float _minigameFov = 57;
+    internal float _minigameFov;
     internal float _zoomDuration = 0.1f;
 
     /// <summary>Where the plane waits and comes back, from the middle of this place.</summary>

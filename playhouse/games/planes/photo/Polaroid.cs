@@ -4,7 +4,7 @@ namespace Playhouse.Games.Planes;
 public abstract class Polaroid : Component
 {
     /// <summary>Width and height of the picture as it is shown, in units.</summary>
-    internal float _frame = 1.28f;
+    internal float _frame;
 
     /// <summary>How much of the world is on it, in units: a plane with all that hangs on it.</summary>
     private const float Span = 4.6f;

@@ -7,7 +7,7 @@ public sealed partial class HeroPlanes
 {
     /// <summary>Where paint tickles him, in his own units.</summary>
     internal Vector2 _headPlace;
-    internal float _headRadius = 1;
+    internal float _headRadius;
 
     private static readonly NameId _likeChoice = "Random";
 

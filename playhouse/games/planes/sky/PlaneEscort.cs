@@ -5,7 +5,7 @@ public sealed class PlaneEscort : Component, ITriggerEnter
 {
     /// <summary>Its place beside the plane, from the pilot's face: ahead, and up.</summary>
     internal Vector2 _place;
-    internal float _seconds = 3;
+    internal float _seconds;
 
     /// <summary>Other places, in their order, with the seconds of its flight at which it goes there.</summary>
     internal (float At, Vector2 Place)[] _ways = [];

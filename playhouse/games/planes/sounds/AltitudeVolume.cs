@@ -3,16 +3,16 @@ namespace Playhouse.Games.Planes;
 /// <summary>Makes its source the louder the nearer the plane is to some height.</summary>
 internal sealed class AltitudeVolume : Component
 {
-    internal float _volume = 1;
+    internal float _volume;
 
     /// <summary>The height below which there is silence.</summary>
     internal float _from;
 
     /// <summary>The height at which it is loudest.</summary>
-    internal float _to = 1;
+    internal float _to;
 
     /// <summary>The height above which there is silence again.</summary>
-    internal float _until = float.PositiveInfinity;
+    internal float _until;
 
     private SoundSource _source = null!;
 

@@ -7,7 +7,7 @@ public sealed class Spawn : Component
     internal Vector2 _spawnSquare;
 
     /// <summary>The side of a cell.</summary>
-    internal float _sectorSize = 1;
+    internal float _sectorSize;
     internal Template[] _objects = [];
 
     /// <summary>About every second cell stays empty.</summary>

@@ -15,10 +15,10 @@ public sealed class Spawner : SpawnerBase
     internal List<SpawnItem> _spawnItems = [];
 
     /// <summary>The height of the ground.</summary>
-    internal float _ground = float.MinValue;
+    internal float _ground;
 
     /// <summary>The greatest height at which things may stand.</summary>
-    internal float _highest = float.MaxValue;
+    internal float _highest;
 
     /// <summary>Places to which the way is free: nothing hides them, and nobody takes the plane on the way to them.</summary>
     internal RecurringPlace[] _sites = [];

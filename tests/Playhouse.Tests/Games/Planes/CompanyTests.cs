@@ -276,7 +276,7 @@ public sealed class CompanyTests : IDisposable
     private (CrabController Crab, SceneObject Home) MakeCrab(float height = 10)
     {
         var seen = new SceneObject("Seen", new Animator(AnimatorMachine.Reactions("idle", "Jump")));
-        var crab = new CrabController { crabObject = seen };
+        var crab = new CrabController { crabObject = seen, _catchMaxY = 36 };
         var home = _sky.Root.Add("Crab's place", at: (1, height - 1));
         home.Add("Crab", new SortingGroup(), new CircleCollider { IsTrigger = true }, new Passenger(), crab, seen);
         _sky.Frame();

@@ -197,7 +197,13 @@ public sealed class CraneTests : IDisposable
     private HookController MakeHook(float x)
     {
         var middle = new SceneObject("Middle", new Body { Kind = BodyKind.Kinematic });
-        var hook = new HookController { _midPoint = middle.Transform, _partHingePlace = middle.Add("Hinge place").Transform };
+        var hook = new HookController
+        {
+            _midPoint = middle.Transform,
+            _partHingePlace = middle.Add("Hinge place").Transform,
+            _maxYOffset = 8,
+            _ascendDuration = 0.6f,
+        };
         _game.Add("Hook", at: (x, 0), hook, middle);
         return hook;
     }

@@ -8,7 +8,7 @@ public sealed class MiniGameTests : IDisposable
     private static readonly AnimatorMachine _rests = new() { States = ["Rest"] };
 
     private readonly SkyRig _sky = new();
-    private readonly MiniGameController _zone = new() { _planeExitOffset = (2, 1) };
+    private readonly MiniGameController _zone = new() { _minigameFov = 57, _planeExitOffset = (2, 1) };
     private readonly List<string> _told = [];
 
     public MiniGameTests()

@@ -6,7 +6,7 @@ public sealed class AsteroidSpawner : Component, ITriggerEnter
     internal FallingAsteroid _asteroid = null!;
 
     /// <summary>Seconds from one fall to the next, at least.</summary>
-    internal float _updateDelay = 5;
+    internal float _updateDelay;
 
     // Where a fall starts and ends, from the middle of the picture, for a plane that flies to the right.
     internal Vector2 _start = (11, 8);

@@ -11,7 +11,7 @@ public sealed class FallingAsteroid : Component
     internal TrailRenderer? _trail;
 
     /// <summary>Seconds from the start of a fall to its end.</summary>
-    internal float _duration = 1.4f;
+    internal float _duration;
     internal Vector3 _positionShakePower = (1, 1, 0);
 
     /// <summary>How far it trembles to either side, in degrees.</summary>

@@ -14,7 +14,7 @@ public sealed class CandyCloudController : Component, ITriggerEnter
     internal Vector2 _seat;
 
     /// <summary>Its scale on the plane, within the plane's drawing.</summary>
-    internal float _scale = 1;
+    internal float _scale;
 
     /// <summary>Raised when it jumps onto the plane.</summary>
     internal readonly SceneEvent _parented = new();

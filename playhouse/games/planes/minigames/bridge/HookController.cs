@@ -15,8 +15,8 @@ public sealed class HookController : Component
 
     // The heights of the middle point when it is down and up.
     internal float _minYOffset;
-    internal float _maxYOffset = 8;
-    internal float _ascendDuration = 0.6f;
+    internal float _maxYOffset;
+    internal float _ascendDuration;
     internal float _descendDuration = 1;
 
     /// <summary>Its place in the crane's list.</summary>

@@ -63,7 +63,6 @@ internal static class SweetPinata
             _squareParticle = Add(star, "Paper", Paper()),
             _hitParticle = Add(star, "Some sweets", Sweets(burst: 5)),
             _superHitParticle = Add(star, "Many sweets", Sweets(burst: 34)),
-            _touchForce = 260,
         });
         star.Add(new TouchGesture { Touched = new SceneEvent(controller.PinataClick) });
         star.Add(new HeroObjectAnimation { _animation = HeroObjectAnimation.Animations.Laugh });

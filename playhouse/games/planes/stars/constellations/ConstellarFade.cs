@@ -9,7 +9,7 @@ namespace Playhouse.Games.Planes;
 public sealed class ConstellarFade : ConstellationFade
 {
     /// <summary>The lowest height of the camera at which it is shown.</summary>
-    internal float _lowest = float.MinValue;
+    internal float _lowest;
 
     /// <summary>Fades all of it.</summary>
     internal UiGroup _group = null!;

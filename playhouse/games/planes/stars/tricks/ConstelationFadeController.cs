@@ -5,7 +5,7 @@ public sealed class ConstelationFadeController : Component
 {
     internal List<LineRenderer> _lineRenderers = [];
     internal SpriteRenderer[] _spriteRenderers = [];
-    internal Color _startColor = Color.White.WithAlpha(0);
+    internal Color _startColor;
 
     /// <summary>Seconds of a change.</summary>
     internal float _tweenDuration = 0.6f;
