@@ -30,11 +30,11 @@ public static class ConstantsBoat
     public const string finishPort_postfix = "_finish";
     public const string frontWater = "Frontwater";
     public const string backWater = "Backwater";
-    public const string portSeaport = "PortSeaport";
-    public const string portNorway = "PortNorway";
-    public const string portDino = "PortDino";
-    public const string portPirate = "PortPirate";
-    public const string portWizard = "PortWizard";
+    public const string portSeaport = nameof(PortNameEnum.PortSeaport);
+    public const string portNorway = nameof(PortNameEnum.PortNorway);
+    public const string portDino = nameof(PortNameEnum.PortDino);
+    public const string portPirate = nameof(PortNameEnum.PortPirate);
+    public const string portWizard = nameof(PortNameEnum.PortWizard);
 
     /// <summary>The object that is the hero's mouth.</summary>
     public const string eatTrigger = "EatTrigger";
@@ -46,7 +46,7 @@ public static class ConstantsBoat
     public const int onSceneOrder = -5;
 
     /// <summary>The names of all ports.</summary>
-    public static readonly string[] Ports = [portDino, portNorway, portPirate, portSeaport, portWizard];
+    public static readonly string[] Ports = [.. Enum.GetNames<PortNameEnum>().Except([nameof(PortNameEnum.None)])];
 
     /// <summary>The islands' games that have scenes of their own.</summary>
     public static readonly string[] miniGamesNames = ["Crane", "IslandPinata", "IslandFishing", "Trampoline"];

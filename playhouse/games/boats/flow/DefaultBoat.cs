@@ -14,8 +14,8 @@ internal sealed class DefaultBoat : Component
     public static void Choose(string boat = "Sailboat", IslandType port = IslandType.BoatStandart) =>
         _chosen.Value = (BoatTemplates.All.Single(model => model.Name == boat), port);
 
-    /// <summary>The world to which the next scene leads.</summary>
-    public static IslandType World => _chosen.Value?.World ?? VehicleHolder.Current?.IslandType ?? IslandType.BoatStandart;
+    /// <summary>Where the next scene leads.</summary>
+    public static Port Port => Ports.Of(_chosen.Value?.World ?? VehicleHolder.Current?.IslandType ?? IslandType.BoatStandart);
 
     protected override void OnWake()
     {

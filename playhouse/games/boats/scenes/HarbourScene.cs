@@ -40,7 +40,7 @@ internal sealed class HarbourScene : SceneDefinition
         {
             var way = Berth.Distance * i;
             content.Add(Berth.Make(boat, _berths[i].Rise, way, row, water));
-            pier.AddBerth(way, boat.World, _berths[i].Friend());
+            pier.AddBerth(way, Ports.Of(boat.World).Sign, _berths[i].Friend());
         }
         // Behind the boats, whose places in the row are counted.
         content.Add(pier);

@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The raccoon in five hats, one for each world.</summary>
+/// <summary>The raccoon in the hats of all worlds.</summary>
 internal static class HeroTemplates
 {
     /// <summary>The size of his object in a boat's drawing, at which the collider that feels paint covers his head.</summary>
@@ -27,19 +27,13 @@ internal static class HeroTemplates
     private static readonly Vector2 _bite = (2.2f, 2.5f);
     private static readonly Vector2 _biteAboveFace = (0, 2.8f);
 
-    private static readonly (IslandType World, string Hat)[] _hats =
-    [
-        (IslandType.BoatStandart, "captain"), (IslandType.BoatIndustrial, "north"), (IslandType.BoatPirate, "pirate"),
-        (IslandType.BoatMorphing, "dino"), (IslandType.BoatSuperhero, "wizard"),
-    ];
-
-    public static IEnumerable<HeroData> All => _hats.Select(hero => new HeroData(Of(hero.World), hero.World));
+    public static IEnumerable<HeroData> All => Ports.All.Select(static port => new HeroData(Of(port.World), port.World));
 
     public static IEnumerable<GameTemplate> AsTemplates =>
-        from hero in _hats
-        select new GameTemplate(KeyOf(hero.World), () => Make(hero.Hat))
+        from port in Ports.All
+        select new GameTemplate(KeyOf(port.World), () => Make(port.Hat))
         {
-            ArtFolders = ["shared/figures", "garage/heroes", DrawingOf(hero.Hat), "boats/water"],
+            ArtFolders = ["shared/figures", "garage/heroes", DrawingOf(port.Hat), "boats/water"],
         };
 
     /// <summary>The raccoon in the hat of each world, without a boat: for the games of the islands.</summary>
@@ -48,9 +42,9 @@ internal static class HeroTemplates
     /// <param name="equip">Gives him what he needs.</param>
     public static IEnumerable<(IslandType World, Template Template)> OnIslands(
         AnimatorMachine machine, float size, Action<SceneObject>? equip = null) =>
-        _hats.Select(hero => (hero.World, new Template($"Raccoon with {hero.Hat}", () =>
+        Ports.All.Select(port => (port.World, new Template($"Raccoon with {port.Hat}", () =>
         {
-            var raccoon = Draw(hero.Hat, size);
+            var raccoon = Draw(port.Hat, size);
             raccoon.Add(new Animator(machine));
             equip?.Invoke(raccoon);
             return raccoon;
@@ -63,7 +57,7 @@ internal static class HeroTemplates
     {
         var figure = hero.heroAnimation.Get<Figure>()!;
         figure.Clear("hat");
-        var (_, hat) = _hats.First(hat => hat.World == world);
+        var hat = Ports.Of(world).Hat;
         // He came with the drawing of another one.
         Content.Load(DrawingOf(hat)).BoundTo(PutHat(figure, hat));
     }

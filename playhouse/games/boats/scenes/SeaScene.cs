@@ -29,23 +29,24 @@ internal sealed class SeaScene : SceneDefinition
 
     protected override IReadOnlyList<string> ArtFolders =>
     [
-        .. CoastScenery.To(DefaultBoat.World).Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides",
+        .. DefaultBoat.Port.Coast.Drawings, .. FoldersOfEveryTrip, "boats/interface", "boats/sailing", "garage/guides",
         "shared/particles",
-        .. Ports.FoldersOf(Ports.Of(DefaultBoat.World)), .. IslandLists.FoldersOf(Ports.Of(DefaultBoat.World)),
+        .. Ports.FoldersOf(DefaultBoat.Port), .. IslandLists.FoldersOf(DefaultBoat.Port),
     ];
 
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
+        var port = DefaultBoat.Port;
         var camera = AddCamera(root);
-        SeaSky.AddTo(root, camera, DefaultBoat.World);
-        SeaCoast.AddTo(root, camera, CoastScenery.To(DefaultBoat.World));
+        SeaSky.AddTo(root, camera, port.Sky);
+        SeaCoast.AddTo(root, camera, port.Coast);
         var horizon = SeaWater.AddTo(root, camera);
         var ceiling = Seabed.AddTo(root, camera);
         SeaLight.AddTo(root, camera);
         root.Add(Ports.Make());
         var buttons = IslandButtons.AddTo(root);
-        SeaRoute.AddTo(root, camera, horizon, Ports.Of(DefaultBoat.World), buttons);
+        SeaRoute.AddTo(root, camera, horizon, port, buttons);
         SeaWeather.AddTo(root);
         SeaSounds.AddTo(root);
         AddTouches(root).Add(new WaitingFingers());

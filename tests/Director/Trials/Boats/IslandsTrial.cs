@@ -3,7 +3,6 @@ using Playhouse.Games.Boats;
 using Playhouse.Games.Garage;
 using Stage;
 using Island = Playhouse.Games.Boats.Island;
-using IslandType = Playhouse.Shell.IslandType;
 
 namespace Director.Trials;
 
@@ -31,7 +30,7 @@ internal sealed class IslandsTrial : Trial
     protected internal override void Build(SceneObject root)
     {
         var camera = root.Add("Camera", new Camera { Background = Color.Parse("#a9e0f7") }, new LinkPositionCamera());
-        SeaSky.AddTo(root, camera.Transform, IslandType.BoatStandart);
+        SeaSky.AddTo(root, camera.Transform, PortSeaport.Port.Sky);
         SeaWater.AddTo(root, camera.Transform);
         root.Add("Sounds", new SoundsPlayer());
         root.Add("Touches", new TouchSystem { touchMask = 1 << Layers.Draggables | 1 << Layers.LooseThings });

@@ -1,5 +1,4 @@
 using Playhouse.Games.Boats;
-using Playhouse.Shell;
 using Stage;
 
 namespace Director.Trials;
@@ -20,8 +19,8 @@ internal sealed class SeaSkyTrial : Trial
     {
         var camera = root.Add("Camera", new Camera { Size = 8, Background = Color.Parse("#1f74ad") }).Transform;
         root.Add("Manager", new BoatsManager());
-        SeaSky.AddTo(root, camera, IslandType.BoatStandart);
-        SeaCoast.AddTo(root, camera, CoastScenery.To(IslandType.BoatStandart));
+        SeaSky.AddTo(root, camera, PortSeaport.Port.Sky);
+        SeaCoast.AddTo(root, camera, PortSeaport.Port.Coast);
         SeaWater.AddTo(root, camera);
         foreach (var (i, thing) in FlyingScenery.AsTemplates().Index())
             thing.Make((-11 + i * 5.5f, 6, 0), parent: root);
@@ -35,12 +34,12 @@ internal sealed class SeaSkyTrial : Trial
         foreach (var time in Enum.GetValues<DayConditions>())
             AddButton(root, time.ToString(), at: (-4 + (int)time * 4, -6), () => DayNightController.instance!.ApplyDayCondition(time));
         foreach (var (i, port) in Ports.All.Index())
-            AddButton(root, port.Name, at: (-10 + i * 5, -7.2f), () => ShowSkyOf(port.World));
+            AddButton(root, port.Name, at: (-10 + i * 5, -7.2f), () => Show(port.Sky));
     }
 
-    private static void ShowSkyOf(IslandType world)
+    private static void Show(SkyColors colors)
     {
-        var (day, colors) = (DayNightController.instance!, SkyColors.To(world));
+        var day = DayNightController.instance!;
         day._morningSkyColors = colors.Morning;
         day._daySkyColors = colors.Day;
         day._nightSkyColors = colors.Night;

@@ -21,7 +21,7 @@ internal class SurfaceTrial : Trial
     protected internal override IReadOnlyList<string> ArtFolders =>
     [
         "boats/coast", "boats/deep", "boats/water", "boats/sky", "boats/things", "boats/buoys", "boats/animals", "boats/whale",
-        "boats/slings", "shared/particles", .. Ports.FoldersOf(Ports.Of(DefaultBoat.World)),
+        "boats/slings", "shared/particles", .. Ports.FoldersOf(DefaultBoat.Port),
     ];
 
     protected internal override void Build(SceneObject root)
@@ -34,7 +34,7 @@ internal class SurfaceTrial : Trial
             yLimitMinMax = (-6.5f, 13),
             yCurve = Curve.Through((0, 0), (0.12f, 0.085f), (0.15f, 0.11f), (0.308f, 0.333f), (0.487f, 0.6f), (0.672f, 0.97f), (0.78f, 1)),
         }).Transform;
-        SeaSky.AddTo(root, camera, DefaultBoat.World);
+        SeaSky.AddTo(root, camera, DefaultBoat.Port.Sky);
         SeaWater.AddTo(root, camera);
         var ceiling = Seabed.AddTo(root, camera);
         root.Add(Ports.Make());

@@ -20,7 +20,7 @@ internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
     public static void Register()
     {
         foreach (var port in Ports.All)
-            Register($"{port.Name}Trial", port, port.Drawings);
+            Register($"{port.Name}Trial", port, port.ToyIslands[0]);
         foreach (var game in Islands.WithGame)
             Register($"{char.ToUpperInvariant(game[0])}{game[1..]}Trial", IslandLists.PortWith(game), game);
     }

@@ -1,12 +1,11 @@
 using Playhouse.Gameplay;
 using Playhouse.Games.Vehicles;
-using Playhouse.Shell;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
 /// <summary>The sign of a berth, which shows to whose world its boat belongs. What hangs from it sways in the wind.</summary>
-internal static class BerthSign
+internal sealed record BerthSign(string Drawing, string Sound)
 {
     private const float Size = 0.85f;
     private const string Answers = "Answers";
@@ -30,11 +29,24 @@ internal static class BerthSign
         Turn("sign", [.. ToAndFro(1.2f, 3, 0, 4, at: 0.2f)]),
         Show("lids", (0.5f, "closed"), (0.65f, null), (1, "closed"), (1.15f, null)));
 
-    public static SceneObject Make(IslandType world)
+    private Clip Rests { get; init; } = Movements.Still;
+
+    private Clip Answer { get; init; } = _hops;
+
+    public static BerthSign Anchor { get; } = new("berth-standart", "rope-creak");
+
+    public static BerthSign Gear { get; } = new("berth-industrial", "rope-creak") { Rests = _turns, Answer = _spins };
+
+    public static BerthSign Coin { get; } = new("berth-pirate", "coin");
+
+    public static BerthSign Egg { get; } = new("berth-morphing", "chirp") { Rests = _blinks, Answer = _hatches };
+
+    public static BerthSign Star { get; } = new("berth-superhero", "star");
+
+    public SceneObject Make()
     {
-        var (drawing, rests, answers, sound) = LookOf(world);
-        var animator = new Animator(AnimatorMachine.Reactions(new("Rests", rests), new MachineState(Answers, answers)));
-        var figure = Content.Figure(drawing, Size);
+        var animator = new Animator(AnimatorMachine.Reactions(new("Rests", Rests), new MachineState(Answers, Answer)));
+        var figure = Content.Figure(Drawing, Size);
         figure.Add(animator);
         figure.Get<Figure>()!.Part("swing").Add(new OnSelectionSceneAnimation
         {
@@ -43,15 +55,6 @@ internal static class BerthSign
             _rotationEaseType = Ease.InOutSine,
         });
         return new SceneObject("Sign", figure, new SortingGroup { Order = HarbourSortingOrders.OnPier },
-            new TouchReaction { _reaction = () => animator.PlayFrom(Answers, 0, blend: 0.06f), _sound = Content.Sound(sound) });
+            new TouchReaction { _reaction = () => animator.PlayFrom(Answers, 0, blend: 0.06f), _sound = Content.Sound(Sound) });
     }
-
-    private static (string Drawing, Clip Rests, Clip Answers, string Sound) LookOf(IslandType world) => world switch
-    {
-        IslandType.BoatIndustrial => ("berth-industrial", _turns, _spins, "rope-creak"),
-        IslandType.BoatPirate => ("berth-pirate", Movements.Still, _hops, "coin"),
-        IslandType.BoatMorphing => ("berth-morphing", _blinks, _hatches, "chirp"),
-        IslandType.BoatSuperhero => ("berth-superhero", Movements.Still, _hops, "star"),
-        _ => ("berth-standart", Movements.Still, _hops, "rope-creak"),
-    };
 }

@@ -65,10 +65,10 @@ internal static class Pier
 
     /// <summary>Puts up the sign of a berth, and lets somebody live there.</summary>
     /// <param name="way">The distance from the first boat, in pixels.</param>
-    public static void AddBerth(this SceneObject pier, float way, IslandType world, SceneObject friend)
+    public static void AddBerth(this SceneObject pier, float way, BerthSign sign, SceneObject friend)
     {
         var boat = ScreenWidth / 2 + way / Screen.PixelsPerUnit;
-        pier.Add(BerthSign.Make(world), at: (boat + Field * 1.5f, Line));
+        pier.Add(sign.Make(), at: (boat + Field * 1.5f, Line));
         pier.Add(friend, at: (boat - Field / 2, Line));
     }
 

@@ -6,27 +6,10 @@ internal static class IslandLists
     private const string Large = "big";
     private const string PaintShop = "paint";
 
-    /// <summary>Islands with toys, of which the first is the port's own, and islands with a game.</summary>
-    private static readonly (string Port, string[] Toys, string[] Games)[] _ways =
-    [
-        (ConstantsBoat.portSeaport, ["seaport", "dino", "norway"], ["fishing", "trampoline", "crane", "boatyard"]),
-        (ConstantsBoat.portNorway, ["norway", "wizard", "pirate"], ["penguins", "fishing", "helicopter", "crane"]),
-        (ConstantsBoat.portDino, ["dino", "pirate", "seaport"], ["trampoline", "helicopter", "boatyard", "penguins"]),
-        (ConstantsBoat.portPirate, ["pirate", "seaport", "wizard"], ["crane", "boatyard", "fishing", "trampoline"]),
-        (ConstantsBoat.portWizard, ["wizard", "norway", "dino"], ["penguins", "helicopter", "fishing", "trampoline"]),
-    ];
-
     /// <summary>The last one is the last of the way.</summary>
     private static readonly string[] _onEveryWay = ["pinata", Large, PaintShop];
 
-    public static IslandGeneratorTemplate[] Names { get; } =
-    [
-        .. from port in Enum.GetValues<PortNameEnum>()
-           where port != PortNameEnum.None
-           select new IslandGeneratorTemplate(port, NameOf(port.ToString())),
-    ];
-
-    public static Template Of(Port port) => new(NameOf(port.Name), () => Make(port));
+    public static Template Of(Port port) => new(NameOf(port), () => Make(port));
 
     /// <summary>The drawings of the islands that lie on the way to any port.</summary>
     public static IEnumerable<string> FoldersOnEveryWay => _onEveryWay.Select(FolderOf);
@@ -38,26 +21,19 @@ internal static class IslandLists
 
     private static string FolderOf(string island) => $"boats/island-{island}";
 
-    private static string NameOf(string port) => $"Islands of {port}";
+    private static string NameOf(Port port) => $"Islands of {port.Name}";
 
-    private static IEnumerable<string> IslandsOf(Port port)
-    {
-        var (_, toys, games) = WayTo(port);
-        return [.. toys, .. games, .. _onEveryWay];
-    }
-
-    private static (string Port, string[] Toys, string[] Games) WayTo(Port port) => _ways.First(way => way.Port == port.Name);
+    private static IEnumerable<string> IslandsOf(Port port) => [.. port.ToyIslands, .. port.GameIslands, .. _onEveryWay];
 
     private static SceneObject Make(Port port) =>
-        new(NameOf(port.Name), new IslandsGenerationList { templates = [.. Spread(InTurn(port))] });
+        new(NameOf(port), new IslandsGenerationList { templates = [.. Spread(InTurn(port))] });
 
     /// <summary>The port's own island, and then a game and something else by turns.</summary>
     private static string[] InTurn(Port port)
     {
-        var (_, toys, games) = WayTo(port);
-        string[] others = [.. toys[1..], .. _onEveryWay[..^1]];
-        var pairs = games.ToArray().Shuffle().Zip(others.Shuffle(), static (game, other) => (string[])[game, other]);
-        return [toys[0], .. pairs.SelectMany(static pair => pair), _onEveryWay[^1]];
+        string[] others = [.. port.ToyIslands[1..], .. _onEveryWay[..^1]];
+        var pairs = port.GameIslands.ToArray().Shuffle().Zip(others.Shuffle(), static (game, other) => (string[])[game, other]);
+        return [port.ToyIslands[0], .. pairs.SelectMany(static pair => pair), _onEveryWay[^1]];
     }
 
     /// <summary>Lays them one after the other, in this order. No two of the places that are left over come together.</summary>

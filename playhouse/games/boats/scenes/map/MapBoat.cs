@@ -10,16 +10,6 @@ internal sealed class MapBoat : Component
     private const float Size = 0.38f;
     private const float SailSeconds = 0.75f;
 
-    /// <summary>The first stretches of the ways that the map shows, from the middle.</summary>
-    private static readonly (IslandType Port, Vector3[] Way)[] _ways =
-    [
-        (IslandType.BoatStandart, [(-0.8f, -3.65f, 0), (-1.4f, -3.5f, 0)]),
-        (IslandType.BoatIndustrial, [(-0.7f, -2.3f, 0), (-1, -1.3f, 0), (-1.3f, -0.6f, 0)]),
-        (IslandType.BoatSuperhero, [(0.2f, -2.4f, 0), (-0.1f, -1.6f, 0), (0.1f, -0.8f, 0)]),
-        (IslandType.BoatMorphing, [(0.7f, -2.3f, 0), (1, -1.3f, 0), (1.3f, -0.6f, 0)]),
-        (IslandType.BoatPirate, [(0.8f, -3.65f, 0), (1.4f, -3.5f, 0)]),
-    ];
-
     private Texture? _portrait;
 
     /// <summary>A port is chosen: the others have to wait for the next trip.</summary>
@@ -54,7 +44,7 @@ internal sealed class MapBoat : Component
     public void SetOut(IslandType port, Action onSailed)
     {
         HasLeft = true;
-        var way = _ways.Single(way => way.Port == port).Way;
+        var way = Ports.Of(port).WayOnMap;
         if (way[^1].X < 0)
             Transform.Scale = (-1, 1, 1);
         Transform.MoveAlong(way, SailSeconds).Ease(Ease.InOutSine).OnDone(onSailed);

@@ -18,14 +18,15 @@ internal static class SeaRoute
         SandBanks.AddTo(root);
         SurfaceAnimals.AddTo(root);
         TubFriend.AddTo(root);
+        var list = IslandLists.Of(port);
         var islands = new IslandsGeneration
         {
-            _templatesLists = IslandLists.Names,
-            _islandAssetReferences = [IslandLists.Of(port)],
+            _templatesLists = [new(port.Id, list.Name)],
+            _islandAssetReferences = [list],
             _distance = SeaScene.Length,
             _horizont = horizon,
             _waterObjectsGenerator = AddThings(root, port),
-            _frontIslandsGenerator = SeaCoast.AddNearCoast(root, camera, port.World),
+            _frontIslandsGenerator = SeaCoast.AddNearCoast(root, camera, port.Coast),
             _openButton = buttons.Open,
             _closeButton = buttons.Close,
             _sprayButton = buttons.Spray,
@@ -39,6 +40,10 @@ internal static class SeaRoute
     /// <param name="landing">From one that throws boats, the nearest and the farthest place at which they come down.</param>
     public static GenerablObjects Everywhere(Template[] templates, int count, bool needsRoom = false, Vector2? landing = null) =>
         To(ConstantsBoat.Ports, templates, count, needsRoom, landing);
+
+    /// <summary>A guest, on the way to the ports that name it.</summary>
+    public static GenerablObjects With(SeaGuest guest, Template template, int count) =>
+        To([.. Ports.All.Where(port => port.Guests.Contains(guest)).Select(port => port.Name)], [template], count);
 
     /// <summary>Something that is on the way to some ports alone.</summary>
     public static GenerablObjects To(string[] ports, Template[] things, int count, bool needsRoom = false, Vector2? landing = null) => new()

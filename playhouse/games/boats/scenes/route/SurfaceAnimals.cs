@@ -12,15 +12,13 @@ internal static class SurfaceAnimals
     /// <summary>How far a place may lie to either side, so that no two trips are alike.</summary>
     private const float MaxShift = 12;
 
-    private static readonly string[] _withHamster = [ConstantsBoat.portSeaport, ConstantsBoat.portNorway, ConstantsBoat.portPirate];
-
     public static IEnumerable<GenerablObjects> OnTheWay() =>
     [
         SeaRoute.Everywhere([Whale.AsTemplate()], count: 1, landing: Whale.Landing),
         SeaRoute.Everywhere([BubbleCrater.AsTemplate()], count: 1, landing: BubbleCrater.Landing),
         SeaRoute.Everywhere([SeaBuoys.WithBell()], count: 2),
         SeaRoute.Everywhere([SnackRing.AsTemplate()], count: 1),
-        SeaRoute.To(_withHamster, [KetchupBarrel.AsTemplate()], count: 2),
+        SeaRoute.With(SeaGuest.KetchupHamster, KetchupBarrel.AsTemplate(), count: 2),
     ];
 
     /// <summary>Adds those that have places of their own, and keep off islands by themselves.</summary>

@@ -1,5 +1,3 @@
-using Playhouse.Shell;
-
 namespace Playhouse.Games.Boats;
 
 /// <summary>Three rows of coast, another one for each port and each trip. The farther away one is, the more slowly it passes.</summary>
@@ -49,13 +47,13 @@ internal static class SeaCoast
     }
 
     /// <summary>The row that leaves room for islands to play on.</summary>
-    public static RandomGenerationOffIslands AddNearCoast(SceneObject root, Transform camera, IslandType world)
+    public static RandomGenerationOffIslands AddNearCoast(SceneObject root, Transform camera, CoastScenery coastScenery)
     {
         var coast = new RandomGenerationOffIslands
         {
             _generablObjects =
             [
-                SeaRoute.Everywhere(TemplatesOf(CoastScenery.To(world).Near, Color.White, SeaSortingOrders.NearCoast,
+                SeaRoute.Everywhere(TemplatesOf(coastScenery.Near, Color.White, SeaSortingOrders.NearCoast,
                     static () => new LinkPositionParallaxFrontIslands { xValue = NearShare, yValue = 0 }), count: 30),
             ],
             initElapsedDistance = 32,

@@ -24,9 +24,8 @@ internal static class SeaSky
 
     private static readonly Clip _shines = new("shines", 24, Clip.Turn("rays", Key.Linear(0, 0), (24, -360))) { Loops = true };
 
-    public static void AddTo(SceneObject root, Transform camera, IslandType world)
+    public static void AddTo(SceneObject root, Transform camera, SkyColors colors)
     {
-        var colors = SkyColors.To(world);
         AddAir(root, camera, colors.Morning);
         AddSun(root, camera);
         var day = new DayNightController

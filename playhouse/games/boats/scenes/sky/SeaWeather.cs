@@ -17,9 +17,6 @@ internal static class SeaWeather
     private const float AreaWidth = 26;
     private const float CloudWidth = 4;
 
-    private static readonly string[] _rainy = [ConstantsBoat.portSeaport, ConstantsBoat.portPirate, ConstantsBoat.portDino];
-    private static readonly string[] _snowy = [ConstantsBoat.portNorway, ConstantsBoat.portWizard];
-
     private static readonly FlyingThing _cloud = new("rain-giggle", (4.2f, 2))
     {
         Order = SeaSortingOrders.Weather,
@@ -44,24 +41,26 @@ internal static class SeaWeather
 
     public static void AddTo(SceneObject root)
     {
+        var snowy = Ports.All.Where(static port => port.HasSnow);
+        var rainy = Ports.All.Where(static port => !port.HasSnow);
         root.Add("Weather", at: (0, 0, SeaSky.Depth), new WeatherGenerator
         {
             _weatherObjects =
             [
-                At(_rainy, Rain, (70, 200)), At(_rainy, Rain, (360, 500)), At(_rainy, Rain, (560, 800)),
-                At(_snowy, Snow, (70, 250)), At(_snowy, Snow, (400, 600)), At(_snowy, Snow, (690, 900)),
-                At(ConstantsBoat.Ports, Bow, (90, 260)), At(ConstantsBoat.Ports, Bow, (380, 560)),
+                At(rainy, Rain, (70, 200)), At(rainy, Rain, (360, 500)), At(rainy, Rain, (560, 800)),
+                At(snowy, Snow, (70, 250)), At(snowy, Snow, (400, 600)), At(snowy, Snow, (690, 900)),
+                At(Ports.All, Bow, (90, 260)), At(Ports.All, Bow, (380, 560)),
             ],
         });
     }
 
     public static Template[] AsTemplates() => [Rain, Snow, Bow];
 
-    private static WeatherGenerator.WeatherObject At(string[] ports, Template weather, Vector2 places) => new()
+    private static WeatherGenerator.WeatherObject At(IEnumerable<Port> ports, Template weather, Vector2 places) => new()
     {
         weatherTemplate = weather,
         minMaxPositionX = places,
-        _canGenerateOnPort = [.. ConstantsBoat.Ports.Select(port => new WeatherGenerator.GeneratePortBool(port, ports.Contains(port)))],
+        _canGenerateOnPort = [.. ports.Select(static port => new WeatherGenerator.GeneratePortBool(port.Name, state: true))],
     };
 
     private static SceneObject MakeRain() => MakeCloud(_cloud, "rain-cloud", new ParticleEmitter

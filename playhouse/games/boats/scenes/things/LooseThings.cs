@@ -31,8 +31,7 @@ internal static class LooseThings
         SeaRoute.Everywhere(SunkenThing.All, count: 4),
         SeaRoute.Everywhere(Spring.All, count: 4),
         SeaRoute.Everywhere(FallingThing.All, count: 4),
-        SeaRoute.To([ConstantsBoat.portNorway, ConstantsBoat.portWizard, ConstantsBoat.portPirate], [new("Whirl", Waterspout.Make)],
-            count: 2),
+        SeaRoute.With(SeaGuest.Waterspout, new("Whirl", Waterspout.Make), count: 2),
     ];
 
     /// <summary>Takes away what drifts out of the sea at either end.</summary>
