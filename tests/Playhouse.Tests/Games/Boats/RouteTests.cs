@@ -15,12 +15,10 @@ public sealed class RouteTests
     private static readonly (string Thrower, float Nearest, float Farthest)[] _landings =
         [("Bubble crater", 2.4f, 15.6f), ("Whale", 11.7f, 13.9f), ("Palm", 13.2f, 43.6f)];
 
+    public static TheoryData<string, string> AllPorts => [.. Ports.All.Select(port => (port.Name, port.ToyIslands[0]))];
+
     [Theory]
-    [InlineData(ConstantsBoat.portSeaport, "seaport")]
-    [InlineData(ConstantsBoat.portNorway, "norway")]
-    [InlineData(ConstantsBoat.portDino, "dino")]
-    [InlineData(ConstantsBoat.portPirate, "pirate")]
-    [InlineData(ConstantsBoat.portWizard, "wizard")]
+    [MemberData(nameof(AllPorts))]
     public void Every_trip_has_its_islands_all_along_the_way_and_room_around_each(string port, string own)
     {
         var orders = new HashSet<string>();

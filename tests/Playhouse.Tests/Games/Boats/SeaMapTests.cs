@@ -9,14 +9,12 @@ namespace Playhouse.Tests.Games.Boats;
 /// <summary>The map on which the child picks a port.</summary>
 public sealed class SeaMapTests : GameTests
 {
+    public static TheoryData<string, IslandType> AllPorts => [.. Ports.All.Select(port => (port.Name, port.World))];
+
     private static Transform Boat => Scenes.Find<MapBoat>()!.Transform;
 
     [Theory]
-    [InlineData("PortSeaport", IslandType.BoatStandart)]
-    [InlineData("PortNorway", IslandType.BoatIndustrial)]
-    [InlineData("PortWizard", IslandType.BoatSuperhero)]
-    [InlineData("PortDino", IslandType.BoatMorphing)]
-    [InlineData("PortPirate", IslandType.BoatPirate)]
+    [MemberData(nameof(AllPorts))]
     public void The_boat_sets_out_for_the_first_port_that_is_tapped_and_the_sea_opens_there(string port, IslandType world)
     {
         Open(BoatScenes.Map);

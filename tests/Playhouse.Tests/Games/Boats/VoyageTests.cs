@@ -15,13 +15,15 @@ public sealed class VoyageTests : SailingTests
 
     private const float Look = 0.25f;
 
+    /// <summary>Each boat sails, and to each port.</summary>
+    public static TheoryData<string, IslandType, int> Voyages =>
+    [
+        .. from i in Enumerable.Range(0, Math.Max(BoatTemplates.All.Count, Ports.All.Count))
+           select (BoatTemplates.All[i % BoatTemplates.All.Count].Name, Ports.All[i % Ports.All.Count].World, i + 1),
+    ];
+
     [Theory]
-    [InlineData("PirateShip", IslandType.BoatPirate, 1)]
-    [InlineData("Tug", IslandType.BoatIndustrial, 2)]
-    [InlineData("Speedboat", IslandType.BoatSuperhero, 3)]
-    [InlineData("Bathtub", IslandType.BoatMorphing, 4)]
-    [InlineData("Submarine", IslandType.BoatStandart, 5)]
-    [InlineData("Sailboat", IslandType.BoatPirate, 6)]
+    [MemberData(nameof(Voyages))]
     public void One_held_finger_finishes_from_each_port_and_there_is_always_something_new_to_touch(string boat, IslandType port, int seed)
     {
         Running.Seed = seed;
