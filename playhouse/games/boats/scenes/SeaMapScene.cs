@@ -6,6 +6,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>The map, on which the child picks a port to sail to.</summary>
 internal sealed class SeaMapScene : SceneDefinition
 {
+    // The area in which a finger feels a port, in widths of its drawing.
+    private const float TouchedRise = 0.085f;
+    private static readonly Vector2 _touchedSize = (0.93f, 1.05f);
+
     private static readonly Clip _snore = new("snore", 3, Clip.Stretch(Clip.Whole, (0, 1), (1.4f, 1.035f), (3, 1)));
 
     /// <summary>The wind fills its cheeks and blows.</summary>
@@ -48,12 +52,14 @@ internal sealed class SeaMapScene : SceneDefinition
         // The sea may open before it is said.
         button._clicked.Add(() => name.PlayOnce());
 
+        var island = MapIslands.Make(port);
+        var width = island.Get<Figure>()!.Data!.Body.Width;
         var spot = root.Add(port.Name, at: Backdrops.PointAt(port.OnMap),
             new SpriteRenderer { Sprite = Art("map-glow"), Color = Color.White.WithAlpha(0.5f), Order = -1 },
-            new BoxCollider { Size = (3.8f, 4.3f), Offset = (0, 0.35f), IsTrigger = true },
+            new BoxCollider { Size = width * _touchedSize, Offset = (0, width * TouchedRise), IsTrigger = true },
             new TouchReaction { _sound = Sound("pop") },
             button);
-        spot.Add(MapIslands.Make(port));
+        spot.Add(island);
         return spot;
     }
 }
