@@ -18,13 +18,16 @@ public sealed class VarietyTests : AnimalGameTests
         Open(game);
         for (var play = 0; play < 3; play++)
         {
-            var dyed = Scenes.FindAll<SpriteRenderer>(Search.All).Where(picture => picture.Material is { Shader.Name: "Dye" })
-                .ToDictionary(picture => picture, picture => picture.Material);
-            Assert.NotEmpty(dyed);
+            var before = Scenes.FindAll<SpriteRenderer>(Search.All).ToDictionary(picture => picture, picture => picture.Material);
             Scenes.Find<Celebration>(Search.All)!.Begin();
             Replay();
-            Assert.All(dyed, before => Assert.NotEqual(before.Value, before.Key.Material));
+            // One of its colors is that of the drawing.
+            var dyed = before.Where(picture => IsDye(picture.Value) || IsDye(picture.Key.Material)).ToList();
+            Assert.NotEmpty(dyed);
+            Assert.All(dyed, picture => Assert.NotEqual(picture.Value, picture.Key.Material));
         }
+
+        static bool IsDye(Material? material) => material is { Shader.Name: "Dye" };
     }
 
     [Theory]

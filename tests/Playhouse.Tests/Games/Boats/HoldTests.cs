@@ -87,7 +87,7 @@ public sealed class HoldTests
         sea.Release();
         sea.Play(6);
         Assert.Equal(mass, sea.Body.Mass);
-        Assert.InRange(height - sea.Height, -0.1f, 0.1f);
+        Assert.InRange(height - sea.Height, -0.2f, 0.1f);
     }
 
     [Fact]

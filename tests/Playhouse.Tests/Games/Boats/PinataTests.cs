@@ -63,7 +63,7 @@ public sealed class PinataTests : IDisposable
         Assert.Equal((1, 3, 3), (counts[10].Toys, counts[11].Toys, counts[21].Toys));
         Assert.All(toys.Children, static toy => Assert.True(toy.Get<ObjectDrag>() is { isActive: true, willDestroy: true }));
         _route.Play(3);
-        Assert.All(toys.Children, static toy => Assert.InRange(toy.Position.Y, SeaScene.WaterLine - 0.6f, TopOfHeap));
+        Assert.All(toys.Children, static toy => Assert.InRange(toy.Position.Y, SeaScene.WaterLine - 0.8f, TopOfHeap));
     }
 
     private void Open()

@@ -89,7 +89,8 @@ public sealed class RaceTests : CarsGameTests
         Running.Play(5);
         var arches = WheelPlaces();
         PutCar(8 * RoadPiece.Length - 60);
-        Running.Press((1900, 200));
+        // In the sky nothing else answers.
+        Running.Press((1900, 1000));
         PlayUntil(() => EndOfRace.instance is { isFinished: true });
         Running.Release();
 
