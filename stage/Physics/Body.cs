@@ -105,6 +105,13 @@ public sealed partial class Body : Component
         }
     }
 
+    /// <summary>Takes all its speed and spin. It may fall or be pushed again at once.</summary>
+    public void Stop()
+    {
+        Velocity = Vector2.Zero;
+        AngularVelocity = 0;
+    }
+
     /// <summary>Acts during the next physics step.</summary>
     public void AddForce(Vector2 force)
     {
@@ -170,8 +177,7 @@ public sealed partial class Body : Component
 
     internal override void Leave()
     {
-        Velocity = Vector2.Zero;
-        AngularVelocity = 0;
+        Stop();
         // The solver takes shapes only from bodies that it knows.
         while (_solver.FixtureList.Count > 0)
             ((Collider)_solver.FixtureList[0].Tag).SolverCollider!.Remove();

@@ -42,7 +42,7 @@ public sealed class DragGesture : Component
         Transform.Position = gesture.PointAt(Transform.Position.Z) + _grip;
         // What falls gathers speed even while it is held.
         if (Get<Body>() is { } body)
-            (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+            body.Stop();
     }
 
     private void OnTouchUp(Gesture gesture)

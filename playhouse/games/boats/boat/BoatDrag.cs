@@ -147,7 +147,7 @@ public sealed partial class BoatDrag : Component
         bubbles?.InitializeBubbles();
     }
 
-    public void ResetRigidbodyVelocity() => (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+    public void ResetRigidbodyVelocity() => rigid.Stop();
 
     public void SetWater() => _water = BoatFloat.instance?.water ?? _water;
 

@@ -126,7 +126,7 @@ public abstract class JointDrag(int freeOrder, float jointFrequency) : Component
             return;
         collider?.IsTrigger = true;
         body.Kind = BodyKind.Kinematic;
-        (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+        body.Stop();
     }
 
     /// <summary>It falls, floats and is pushed.</summary>

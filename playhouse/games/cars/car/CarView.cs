@@ -107,8 +107,7 @@ public sealed partial class CarView : SoleComponent<CarView>, IPaintedVehicle
             joint.UsesMotor = false;
             if (joint.Connected is not { Kind: not BodyKind.Static } wheel)
                 return;
-            wheel.Velocity = Vector2.Zero;
-            wheel.AngularVelocity = 0;
+            wheel.Stop();
         }
     }
 

@@ -51,7 +51,7 @@ public sealed partial class CarManager
         {
             if (wheel.Kind == BodyKind.Static)
                 return;
-            (wheel.Velocity, wheel.AngularVelocity) = (Vector2.Zero, 0);
+            wheel.Stop();
             wheel.Kind = BodyKind.Static;
         }
         ResetHero();

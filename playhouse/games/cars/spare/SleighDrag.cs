@@ -43,7 +43,7 @@ public sealed class SleighDrag : Component, IBeginDrag, IDrag, IEndDrag
     public void OnBeginDrag(PointerEvent pointer)
     {
         _currentDragPosition = pointer.Position;
-        (_body.Velocity, _body.AngularVelocity) = (Vector2.Zero, 0);
+        _body.Stop();
         _targetJoint.Target = _body.Position;
         isDragging = _targetJoint.Enabled = true;
         _movement.Enabled = false;

@@ -35,8 +35,7 @@ public sealed class JointConfigurator : Component, IValueGetSet<Body>
     public void ResetRigidbody(float rotationValue)
     {
         _rotationTween?.Kill();
-        _rigidbody!.Velocity = Vector2.Zero;
-        _rigidbody.AngularVelocity = 0;
+        _rigidbody!.Stop();
         _rigidbody.Inertia = 1;
         _rotationTween = _rigidbody.TurnTo(rotationValue, _resetDuration);
     }

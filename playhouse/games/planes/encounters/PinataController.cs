@@ -37,7 +37,7 @@ public sealed class PinataController : Component
     {
         _canClick = true;
         (Transform.LocalPosition, Transform.LocalRotation) = (_place, Quaternion.Identity);
-        Stop();
+        _rigidbody2D.Stop();
     }
 
     protected override void OnDisable() => CancelDelays(AllowClick);
@@ -49,7 +49,7 @@ public sealed class PinataController : Component
         if (!_canClick)
             return;
         _canClick = false;
-        Stop();
+        _rigidbody2D.Stop();
         if (_counter > HitsForStrongOne)
             HitStrongly();
         else
@@ -83,8 +83,6 @@ public sealed class PinataController : Component
         _squareParticle.Play();
         _hitParticle.Play();
     }
-
-    private void Stop() => (_rigidbody2D.Velocity, _rigidbody2D.AngularVelocity) = (Vector2.Zero, 0);
 
     private void AllowClick() => _canClick = true;
 }

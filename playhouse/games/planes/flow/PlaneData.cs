@@ -135,8 +135,7 @@ public sealed class PlaneData : VehicleData<PlaneData>
         body.Kind = BodyKind.Kinematic;
         body.UsesContinuousCollision = true;
         body.Frozen = BodyAxes.None;
-        body.Velocity = Vector2.Zero;
-        body.AngularVelocity = 0;
+        body.Stop();
     }
 
     public void ExitFromMiniGame()

@@ -82,6 +82,6 @@ public sealed class SpawnedChildsCollisionBridge : Component, ITriggerEnter, ICo
     private void Stop()
     {
         if (_rigidBody2D != null)
-            (_rigidBody2D.Velocity, _rigidBody2D.AngularVelocity) = (Vector2.Zero, 0);
+            _rigidBody2D.Stop();
     }
 }

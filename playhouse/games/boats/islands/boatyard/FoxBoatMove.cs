@@ -77,8 +77,8 @@ public sealed class FoxBoatMove : Component
 
     private void Rest()
     {
-        rigid.Velocity = Vector2.Zero;
-        rigid.AngularVelocity = rigid.Angle = 0;
+        rigid.Stop();
+        rigid.Angle = 0;
         rigid.Kind = BodyKind.Kinematic;
     }
 }

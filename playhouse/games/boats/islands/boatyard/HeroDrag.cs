@@ -191,7 +191,7 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
         _animator.Set(_isHeld, false);
         joint.Enabled = false;
         rigid.Frozen &= ~BodyAxes.Rotation;
-        (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+        rigid.Stop();
         rigid.Kind = BodyKind.Kinematic;
     }
 

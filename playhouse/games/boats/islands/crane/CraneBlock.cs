@@ -224,7 +224,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     public void FreezeBlock(BodyKind bodyType)
     {
-        (_blockRigid.Velocity, _blockRigid.AngularVelocity) = (Vector2.Zero, 0);
+        _blockRigid.Stop();
         _blockRigid.Kind = bodyType;
     }
 

@@ -214,7 +214,7 @@ public sealed class FishingDraggableHook : HeldTarget, ITriggerEnter
 
     public void ResetRigidbody(bool kinematic)
     {
-        (rigid.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+        rigid.Stop();
         rigid.Kind = kinematic ? BodyKind.Kinematic : BodyKind.Dynamic;
     }
 

@@ -280,7 +280,7 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
         StopTurning();
         LetGo();
         Transform.LocalRotation = Quaternion.Identity;
-        (_rigid.Velocity, _rigid.AngularVelocity) = (Vector2.Zero, 0);
+        _rigid.Stop();
         _isTouchable = false;
         Run(false);
     }

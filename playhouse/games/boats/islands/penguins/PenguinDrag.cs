@@ -130,7 +130,7 @@ public sealed class PenguinDrag() : JointDrag(HeldOrder, JointFrequency), ITrigg
 
     public void ResetRigidbody(bool isKinematic)
     {
-        (rigid!.Velocity, rigid.AngularVelocity) = (Vector2.Zero, 0);
+        rigid!.Stop();
         rigid.Kind = isKinematic ? BodyKind.Kinematic : BodyKind.Dynamic;
     }
 

@@ -49,8 +49,7 @@ public sealed class PinataController : Component
         if (!_canClick)
             return;
         _canClick = false;
-        _rigidbody2D.Velocity = Vector2.Zero;
-        _rigidbody2D.AngularVelocity = 0;
+        _rigidbody2D.Stop();
         Hit(_counter >= StrongHit);
         _animCounter++;
         _counter++;

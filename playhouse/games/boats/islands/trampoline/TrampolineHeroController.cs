@@ -69,8 +69,7 @@ public sealed class TrampolineHeroController : Component
     {
         if (heroRiggidBody is not { } body)
             return;
-        body.Velocity = Vector2.Zero;
-        body.AngularVelocity = 0;
+        body.Stop();
         body.AngularDrag = 0;
         heroTransform!.Position = _heroPosition.Position;
         heroTransform.Rotation = _heroPosition.Rotation;

@@ -23,9 +23,9 @@ public sealed partial class CarWheel
         StopDragCar();
         rb2d.Position = _lastPlace + (0, DropHeight);
         rb2d.Angle = 0;
-        Stop(rb2d);
+        rb2d.Stop();
         foreach (var wheel in wheels)
-            Stop(wheel.Connected!);
+            wheel.Connected!.Stop();
     }
 
     /// <returns>How high the road is right below the car; null where there is none.</returns>
@@ -37,6 +37,4 @@ public sealed partial class CarWheel
                 return hit.Point.Y;
         return null;
     }
-
-    private static void Stop(Body body) => (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
 }

@@ -32,7 +32,7 @@ public sealed class UpgradeEnabledPhysics : Component
             if (part.Alive() is not { } body)
                 continue;
             (body.Transform.LocalPosition, body.Transform.LocalRotation) = (place, rotation);
-            (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+            body.Stop();
             body.Kind = BodyKind.Static;
         }
         Delay(EnablePhysic, Clock.FrameTime);

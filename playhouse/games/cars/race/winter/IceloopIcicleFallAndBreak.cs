@@ -60,7 +60,7 @@ public sealed class IceloopIcicleFallAndBreak : Component, ITriggerEnter
             return;
         isBroken = true;
         _rigidbody2D.Kind = BodyKind.Kinematic;
-        (_rigidbody2D.Velocity, _rigidbody2D.AngularVelocity) = (Vector2.Zero, 0);
+        _rigidbody2D.Stop();
         _icePiecesParticle.Play();
         _spriteRenderer.Enabled = false;
     }

@@ -23,7 +23,7 @@ public sealed class AsteroidPart : Component, IContactEnter, ITriggerEnter
         StopDistanceCheck();
         Transform.LocalPosition = ((Vector3)_startPosition).WithZ(Transform.LocalPosition.Z);
         if (_body != null)
-            (_body.Velocity, _body.AngularVelocity) = (Vector2.Zero, 0);
+            _body.Stop();
     }
 
     public void OnContactEnter(Contact contact) => StartDistanceCheck();

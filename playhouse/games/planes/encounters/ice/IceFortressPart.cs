@@ -64,8 +64,7 @@ public sealed class IceFortressPart : Component, ITriggerEnter
 
     private void Stop(BodyAxes frozen)
     {
-        _body.Velocity = Vector2.Zero;
-        _body.AngularVelocity = 0;
+        _body.Stop();
         _body.Frozen = frozen;
     }
 

@@ -74,7 +74,7 @@ public sealed class PenguinSlideJump : Component, ITriggerEnter
     private void Settle()
     {
         SwitchBodyType(isDynamic: false);
-        (_body.Velocity, _body.AngularVelocity) = (Vector2.Zero, 0);
+        _body.Stop();
         _collider.Enabled = false;
         _animator.Enabled = true;
         _animator.Reset();

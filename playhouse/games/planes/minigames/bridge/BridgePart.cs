@@ -209,7 +209,7 @@ public sealed class BridgePart : Component, ITriggerEnter, ITriggerExit
         }
     }
 
-    public void ResetVelocity() => (partRigidbody.Velocity, partRigidbody.AngularVelocity) = (Vector2.Zero, 0);
+    public void ResetVelocity() => partRigidbody.Stop();
 
     public void KillTweens() => _alignSequence?.Kill();
 

@@ -88,7 +88,7 @@ public sealed class HookController : Component
     {
         _midPoint.LocalPosition = _midPoint.LocalPosition with { Y = _maxYOffset };
         if (_midPoint.Get<Body>() is { } body)
-            (body.Velocity, body.AngularVelocity) = (Vector2.Zero, 0);
+            body.Stop();
     }
 
     public void SetState(HookState state)
