@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Plays clips by name, without states: one at a time, on the figure that it sits on.</summary>
+/// <summary>Plays clips without states: one at a time, on the figure that it sits on.</summary>
 public sealed class ClipPlayer : FigurePlayer
 {
     private readonly Playback[] _playback = [new()];
@@ -8,8 +8,8 @@ public sealed class ClipPlayer : FigurePlayer
     /// <summary>The clips that <see cref="Play(string)"/> finds by name, besides the ready movements.</summary>
     public Clip[] Clips { get; set; } = [];
 
-    /// <summary>Played when the component wakes.</summary>
-    public string? First { get; set; }
+    /// <summary>Played when the component wakes. It needn't be among <see cref="Clips"/>.</summary>
+    public Clip? First { get; set; }
 
     /// <summary>The clip that is being played or whose last pose is held.</summary>
     public string? Current => _playback[0].Clip?.Name;

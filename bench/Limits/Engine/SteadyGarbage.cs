@@ -17,7 +17,7 @@ internal sealed class SteadyGarbage : ILimit
             var thing = root.Add("Thing", at: (i % 10 - 5, i / 10 - 5), new SpriteRenderer { Sprite = sprite }, new BoxCollider(),
                 new Walker());
             thing.Add("head", new SpriteRenderer { Sprite = sprite });
-            thing.Add(new ClipPlayer { First = "idle" });
+            thing.Add(new ClipPlayer { First = Movements.Idle });
             thing.Transform.ScaleTo(1.2f, 1).Endless(Loop.BackAndForth);
         }
     });

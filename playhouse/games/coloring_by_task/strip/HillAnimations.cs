@@ -47,7 +47,7 @@ internal static class HillAnimations
     private static void WakeWindmill(Figure hill)
     {
         var windmill = hill.Part("windmill");
-        var sails = windmill.Add(new ClipPlayer { Clips = [_milling], First = _milling.Name });
+        var sails = windmill.Add(new ClipPlayer { First = _milling });
         Tween? slowing = null;
         windmill.Add(new TouchReaction
         {

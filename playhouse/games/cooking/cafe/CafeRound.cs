@@ -26,7 +26,7 @@ internal sealed class CafeRound : Component
         var prize = Content.Figure("heart", scale: 2);
         celebration.SceneObject.Find("Cloud")!.Add("Prize", at: (-0.1f, 0.9f), prize).WithTouchReaction(Movements.Squash, "heart-fill");
         prize.Get<Figure>()!.Show(Full);
-        prize.Add(new ClipPlayer { First = Movements.Pulse.Name });
+        prize.Add(new ClipPlayer { First = Movements.Pulse });
 
         var round = root.Add(new CafeRound
         {

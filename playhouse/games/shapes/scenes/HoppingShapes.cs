@@ -34,7 +34,7 @@ internal static class HoppingShapes
                 new PolygonRenderer { Points = _shadow, Color = Color.Parse("#5fb545"), Order = -1 });
             row.Add(form, at: (x, 0), ShapeFigure.Make(form, color, scale: 1.3f));
         }
-        row.Add(new ClipPlayer { Clips = [_hops], First = _hops.Name });
+        row.Add(new ClipPlayer { First = _hops });
         return row;
     }
 

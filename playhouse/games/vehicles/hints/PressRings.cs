@@ -16,7 +16,7 @@ internal static class PressRings
     /// <summary>Switched off until the finger is down.</summary>
     public static SceneObject Make(Vector2 pixel)
     {
-        var rings = new SceneObject("Rings", new Canvas(), new ClipPlayer { Clips = [_spread], First = _spread.Name });
+        var rings = new SceneObject("Rings", new Canvas(), new ClipPlayer { First = _spread });
         rings.Add("Picture", LayoutRect.At(Alignment.BottomLeft, pixel - _size / 2, _size),
             new FigureFrame { Figure = Content.Figure("garage/press-rings"), TakesPointers = false });
         rings.Active = false;

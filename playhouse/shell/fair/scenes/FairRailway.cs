@@ -102,7 +102,7 @@ internal static class FairRailway
     {
         var train = Content.Figure("far-train");
         Evening(train.Find("body")!);
-        train.Add(new ClipPlayer { Clips = [_puffs], First = _puffs.Name });
+        train.Add(new ClipPlayer { First = _puffs });
         return train;
     }
 

@@ -30,7 +30,7 @@ internal static class FairSun
         var sky = root.Add("Sun", at: _place, new SortingGroup { Order = Order });
         sky.Add("Halo", Picture("moon-halo"), new NightModeColor { colorDay = Color.Clear });
         sky.Add("Rays", Picture("sun-rays"), new NightModeColor { colorNight = Color.Clear },
-            new ClipPlayer { Clips = [_turns], First = _turns.Name });
+            new ClipPlayer { First = _turns });
 
         var holder = sky.Add("Holder");
         var animator = holder.Add(new Animator(AnimatorMachine.Reactions(
@@ -40,7 +40,7 @@ internal static class FairSun
             new NightModeTexture { dayModeSprite = Content.Art("sun"), nightModeSprite = Content.Art("moon") });
         var eyes = disc.Add(Content.Figure("sun-eyes"));
         eyes.Add(new NightModeFrontObjects { colorNight = Color.Clear });
-        eyes.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        eyes.Add(new ClipPlayer { First = _blinks });
 
         var wipe = AddWipe(root, camera);
         button.onClick.Add(() =>

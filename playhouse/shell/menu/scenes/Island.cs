@@ -34,7 +34,7 @@ internal sealed record Island(GamesType Type, string Name, Clip Clip)
     {
         var body = place.Add("Body", new BoxCollider { Size = (8.4f, 8), Offset = (0, 1), IsTrigger = true });
         body.Add(Content.Figure("rock"));
-        body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { Clips = [Clip], First = Clip.Name });
+        body.Add(Content.Figure($"island-{Name}")).Add(new ClipPlayer { First = Clip });
 
         var caption = new UiGroup();
         body.Add("Caption", at: (0, -1.85f), caption, new SpriteRenderer { Sprite = Content.Art("name-ribbon") })

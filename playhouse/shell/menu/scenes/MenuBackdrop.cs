@@ -80,7 +80,7 @@ internal static class MenuBackdrop
             if (ring == _hills)
                 Spoke(segment, "Mill", _mill.Angle)
                     .Add(Content.Figure("menu/backdrop-sails"), at: (0, _mill.Radius))
-                    .Add(new ClipPlayer { Clips = [_grinding], First = _grinding.Name });
+                    .Add(new ClipPlayer { First = _grinding });
         }
 
         return land.Add(new FollowMainMenuScrollContent

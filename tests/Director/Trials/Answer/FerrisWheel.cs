@@ -21,7 +21,7 @@ internal sealed class FerrisWheel : Component
 
     protected internal override void OnWake()
     {
-        _player = SceneObject.Add(new ClipPlayer { Clips = [_turn], First = _turn.Name });
+        _player = SceneObject.Add(new ClipPlayer { First = _turn });
         Get<Figure>()!.Part("wheel").Add(new TouchReaction { _sound = Content.Sound("whoosh"), _reaction = HurryAlong });
     }
 

@@ -39,7 +39,7 @@ internal sealed class FigureTrial : Trial
         var meadow = root.Add(Figure("meadow/meadow")).Get<Figure>()!;
         var tree = root.Add(Figure("treehouse")).Get<Figure>()!;
         var butterfly = root.Add(meadow.Part("butterfly"));
-        butterfly.Add(new ClipPlayer { First = "fly" });
+        butterfly.Add(new ClipPlayer { First = Movements.Fly });
         butterfly.Add(new Flutter());
         foreach (var thing in (SceneObject[])[meadow.Part("house"), meadow.Part("tree"), meadow.Part("cloud-a"), tree.Part("box"),
             tree.Part("crown"), butterfly])

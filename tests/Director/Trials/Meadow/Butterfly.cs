@@ -17,7 +17,7 @@ internal sealed class Butterfly : Component, IPointerDown
 
     protected internal override void OnWake()
     {
-        _wings = SceneObject.Add(new ClipPlayer { First = "fly" });
+        _wings = SceneObject.Add(new ClipPlayer { First = Movements.Fly });
         _goal = Chance.Pick(_flowers);
         Transform.Position = _goal;
     }

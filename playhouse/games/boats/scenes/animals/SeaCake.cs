@@ -31,7 +31,7 @@ internal static class SeaCake
     public static SceneObject Make()
     {
         var picture = Anchored.Picture("sea-cake", Size, _machine, SeaSortingOrders.BeforeBoats);
-        picture.Get<Figure>()!.Part("candles").Add(new ClipPlayer { Clips = [_flickers], First = _flickers.Name });
+        picture.Get<Figure>()!.Part("candles").Add(new ClipPlayer { First = _flickers });
         picture.Add(new TouchReaction { _sound = Content.Sound("ring-squeak") });
         var splash = new CakeSplash
         {

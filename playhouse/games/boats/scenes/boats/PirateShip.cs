@@ -106,7 +106,7 @@ internal static class PirateShip
     {
         var washing = Content.Figure("boats/washing-line");
         washing.Add(new SortingGroup { Order = WashingOrder });
-        washing.Add(new ClipPlayer { Clips = [_sways], First = _sways.Name });
+        washing.Add(new ClipPlayer { First = _sways });
         boat.Child("Hull")!.Add(washing, at: _washing);
         boat.Add(new Headquarters { _headquarters = [washing] });
     }

@@ -45,7 +45,7 @@ internal static class LargeIsland
     private static SceneObject MakeLayer(string drawing)
     {
         var layer = Content.Figure(drawing).LitBySky();
-        layer.Add(new ClipPlayer { Clips = [_lives], First = _lives.Name });
+        layer.Add(new ClipPlayer { First = _lives });
         return layer.AnswersTouch();
     }
 

@@ -38,7 +38,7 @@ internal static class PaintShop
 
         var picture = root.Add(Content.Figure("island-paint").LitAsIsland());
         picture.Add(new SortingGroup { Order = SeaSortingOrders.Islands });
-        picture.Add(new ClipPlayer { Clips = [_works], First = _works.Name });
+        picture.Add(new ClipPlayer { First = _works });
         var painter = root.Add(Content.Figure("friend-paint"), at: _painter);
         painter.Add(new SortingGroup { Order = SeaSortingOrders.Islands });
         var animator = painter.Add(new Animator(AnimatorMachine.Reactions("idle", "wave", "cheer")));

@@ -19,7 +19,7 @@ internal sealed class MapBoat : Component
     {
         var boat = new SceneObject("Boat", new MapBoat());
         boat.Add("Picture", at: (0, BoatPortrait.Height / 2 * Size), new SpriteRenderer(),
-            new ClipPlayer { First = Movements.Float.Name }, new TouchReaction { _sound = Content.Sound("boats/ship-bell") });
+            new ClipPlayer { First = Movements.Float }, new TouchReaction { _sound = Content.Sound("boats/ship-bell") });
         boat.Add("Wake", at: (0, -0.04f), new SpriteRenderer { Sprite = Content.Art("boats/map-wake") });
         return boat;
     }

@@ -68,7 +68,7 @@ internal static class PortBuilder
     {
         var town = root.Add(Content.Figure($"boats/town-{port.Drawings}"), at: (landmark - port.Landmark, SeaScene.WaterLine - 0.4f));
         town.Add(new SortingGroup { Order = SeaSortingOrders.Town });
-        town.Add(new ClipPlayer { Clips = [_life], First = _life.Name });
+        town.Add(new ClipPlayer { First = _life });
         town.Get<Figure>()!.Part("lights").Active = false;
         return town.AnswersTouch();
     }

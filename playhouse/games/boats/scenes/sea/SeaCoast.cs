@@ -82,7 +82,7 @@ internal static class SeaCoast
         picture.LitBySky();
         foreach (var part in picture.GetAllBelow<SpriteRenderer>(Search.All))
             part.Color *= light;
-        picture.Add(new ClipPlayer { Clips = [_breeze], First = _breeze.Name });
+        picture.Add(new ClipPlayer { First = _breeze });
         picture.AnswersTouch();
         picture.Child("lighthouse")?.Add(new OpenSkyObject());
         return coast;

@@ -28,7 +28,7 @@ internal static class FireFlies
         foreach (var part in firefly.GetAllBelow<SpriteRenderer>(Search.All))
             part.Material = DayLight.Lamps;
         firefly.Add(new SortingGroup { Order = SeaSortingOrders.FireFlies });
-        firefly.Add(new ClipPlayer { Clips = [_dances], First = _dances.Name });
+        firefly.Add(new ClipPlayer { First = _dances });
         firefly.Add(new CornerTouchFilter());
         var place = new SceneObject("Firefly", firefly);
         place.Add(new TouchReaction { _sound = Content.Sound("firefly-giggle") });

@@ -104,7 +104,7 @@ internal static class FlyingScenery
         foreach (var (i, place) in _geese.Index())
         {
             var goose = flock.Add($"goose-{i}", at: place).Add(Content.Figure("goose", 0.62f));
-            goose.Add(new ClipPlayer { Clips = [_flaps], First = _flaps.Name });
+            goose.Add(new ClipPlayer { First = _flaps });
         }
         return flock;
     }

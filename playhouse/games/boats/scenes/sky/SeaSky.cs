@@ -69,7 +69,7 @@ internal static class SeaSky
         var glow = disc.Add("Glow", new SpriteRenderer { Sprite = Content.Art("sun-glow"), Color = Color.White.WithAlpha(0) });
         glow.Transform.Scale = Vector3.One * GlowScale;
         var picture = disc.Add(Content.Figure("sea-sun"));
-        picture.Add(new ClipPlayer { Clips = [_shines], First = _shines.Name });
+        picture.Add(new ClipPlayer { First = _shines });
         picture.Get<Figure>()!.Part("face").WithTouchReaction(Movements.Squash, "pop");
         sun.Add(new Sunset { _disc = disc.Transform, _sun = picture, _glow = glow.Get<SpriteRenderer>()! });
     }

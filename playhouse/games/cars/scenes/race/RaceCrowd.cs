@@ -26,7 +26,7 @@ internal static class RaceCrowd
         // A row for each animal.
         var shouts = new SoundRandom { _soundSO = new SoundAsset { soundData = [.. _voices.Select(VoicesFrom)] } };
         crowd.Add(shouts);
-        crowd.Add(new ClipPlayer { Clips = [_cheer], First = _cheer.Name });
+        crowd.Add(new ClipPlayer { First = _cheer });
         for (var i = 0; i < _voices.Length; i++)
         {
             var row = i;

@@ -24,7 +24,7 @@ internal static class LittleDragon
         var flame = breath.Add(Content.Figure("cars/rocket-flame"));
         // It is drawn for a rocket, which leaves it behind.
         flame.Transform.Scale = new Vector3(-1, 1, 1);
-        flame.Add(new ClipPlayer { Clips = [Fire.Flicker], First = Fire.Flicker.Name });
+        flame.Add(new ClipPlayer { First = Fire.Flicker });
         upgrade.Add(new Sound { clips = [Content.Sound("cars/dragon-puff")] });
         upgrade.Add(new Animator(_machine) { Enabled = false });
         upgrade.Add(new DragonFlameEnabled());

@@ -67,7 +67,7 @@ internal static class SectionSheets
     private static AnimationObject AddFriend(SceneObject friends, SectionFriend friend)
     {
         var figure = Content.Figure(friend.Drawing);
-        figure.Add(new ClipPlayer { First = friend.Floats ? "float" : "idle" });
+        figure.Add(new ClipPlayer { First = friend.Floats ? Movements.Float : Movements.Idle });
         var place = friend.At - _middle;
         var size = figure.Get<Figure>()!.Data!.Size * friend.Size;
         return new(

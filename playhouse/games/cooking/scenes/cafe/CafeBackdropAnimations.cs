@@ -72,7 +72,7 @@ internal static class CafeBackdropAnimations
     public static Figure AddView(this SceneObject root, string name)
     {
         var view = root.AddBackdrop(name);
-        view.SceneObject.Add(new ClipPlayer { Clips = _loops, First = name });
+        view.SceneObject.Add(new ClipPlayer { First = _loops.Single(loop => loop.Name == name) });
         foreach (var (_, part, movement, sound) in _reactions.Where(thing => thing.View == name))
             view.Part(part).WithTouchReaction(movement, sound, idle: movement);
         return view;

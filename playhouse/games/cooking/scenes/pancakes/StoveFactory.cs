@@ -29,7 +29,7 @@ internal static class StoveFactory
         var inside = drawing.Get<Figure>()!;
         inside.Part("near").Get<SpriteRenderer>()?.Order = 2;
         inside.Part("seat").Add("Steam", MakeSteam());
-        stove.Add(new ClipPlayer { Clips = [_burn], First = _burn.Name });
+        stove.Add(new ClipPlayer { First = _burn });
 
         var pan = stove.Add(new Pan
         {

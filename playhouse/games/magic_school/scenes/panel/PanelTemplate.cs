@@ -46,7 +46,7 @@ internal static class PanelTemplate
         arrow.Scale = (1, -1, 1);
         news = handle.Add("News", at: (0.75f, 0.6f),
             new SpriteRenderer { Sprite = Content.Art("panel-new") },
-            new ClipPlayer { First = Movements.Pulse.Name });
+            new ClipPlayer { First = Movements.Pulse });
         news.Active = false;
         return handle;
     }

@@ -96,7 +96,7 @@ internal static class Presents
 
     private static SceneObject MakeWings()
     {
-        var wings = new SceneObject("Wings", new ClipPlayer { Clips = [_flaps], First = _flaps.Name }) { Active = false };
+        var wings = new SceneObject("Wings", new ClipPlayer { First = _flaps }) { Active = false };
         foreach (var side in (int[])[-1, 1])
             wings.Add($"Wing {side}", at: (side * 0.5f, 0.3f), new SpriteRenderer { Sprite = Content.Art("present-wing") })
                 .Transform.Scale = (side * 1.3f, 1.3f, 1);

@@ -103,7 +103,7 @@ internal static class Bridges
     private static SceneObject MakeBank(string drawing)
     {
         var bank = Content.Figure(drawing);
-        bank.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        bank.Add(new ClipPlayer { First = _blinks });
         return bank;
     }
 

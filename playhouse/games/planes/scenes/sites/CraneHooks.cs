@@ -57,7 +57,7 @@ internal static class CraneHooks
     {
         var middle = new SceneObject("Middle",
             new Body { Kind = BodyKind.Kinematic },
-            new ClipPlayer { Clips = [_sways], First = _sways.Name });
+            new ClipPlayer { First = _sways });
         middle.Transform.LocalPosition = (0, Up);
         var swing = middle.Add(Swing, at: (0, Pivot));
         swing.Add("Rope", at: (0, Eye - Pivot), MakeRope(12));

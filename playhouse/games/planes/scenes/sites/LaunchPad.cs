@@ -157,7 +157,7 @@ internal static class LaunchPad
     private static SceneObject MakeTray()
     {
         var tray = Content.Figure("launch-tray");
-        tray.Add(new ClipPlayer { Clips = [_hovers], First = _hovers.Name });
+        tray.Add(new ClipPlayer { First = _hovers });
         return tray;
     }
 
@@ -166,7 +166,7 @@ internal static class LaunchPad
         var flickers = SkyClipBuilder.Rest(0.5f, Scale(Middle, ToAndFro(0.5f, 3, (1, 0.85f), (0.94f, 1.15f))));
         return new SceneObject("Fire",
             new SpriteRenderer { Sprite = Content.Art("launch-flame") },
-            new ClipPlayer { Clips = [flickers], First = flickers.Name });
+            new ClipPlayer { First = flickers });
     }
 
     private static ParticleEmitter MakeSmoke(float rate, float width, MotionOverLife way) => new()

@@ -27,7 +27,7 @@ internal static class RocketWorkshop
     {
         var game = new SceneObject("Rocket workshop");
         var isle = Content.Figure("rocket-isle");
-        isle.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        isle.Add(new ClipPlayer { First = _blinks });
         RocketFriends.WakeNeighbour(isle);
         game.Add("Isle", at: _pad, isle);
         var onShow = new RocketOnShow(game, _pad, kit, _example);

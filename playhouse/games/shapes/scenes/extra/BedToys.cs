@@ -36,7 +36,7 @@ internal static class BedToys
 
     public static void AddBedToys(this SceneObject root, ExtraGameField field, Figure backdrop)
     {
-        backdrop.SceneObject.Add(new ClipPlayer { Clips = [_lampsGlow], First = _lampsGlow.Name });
+        backdrop.SceneObject.Add(new ClipPlayer { First = _lampsGlow });
         root.AddToy("night-owl", (8.67f, -2.3f), _owlFlaps, "chirp", _owlBlinks, scale: 0.9f);
         var pillow = root.AddToy("sleepy-pillow", (-7.8f, -4.45f), _pillowWakes, "boing", _pillowSnores);
         pillow.Get<TouchReaction>()!._idleInterval = 1;

@@ -54,7 +54,7 @@ internal static class GamePanel
     public static Button AddMainChoice(this SceneObject choices, string name, string drawing, Action tapped)
     {
         var button = choices.AddChoice(name, drawing, MainChoiceSize, tapped);
-        button.Get<FigureFrame>()!.Figure!.Add(new ClipPlayer { First = Movements.Pulse.Name });
+        button.Get<FigureFrame>()!.Figure!.Add(new ClipPlayer { First = Movements.Pulse });
         return button;
     }
 

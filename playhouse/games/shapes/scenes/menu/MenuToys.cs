@@ -45,7 +45,7 @@ internal static class MenuToys
 
     public static void AddMenuToys(this SceneObject root, Figure backdrop)
     {
-        backdrop.SceneObject.Add(new ClipPlayer { Clips = [_swings], First = _swings.Name });
+        backdrop.SceneObject.Add(new ClipPlayer { First = _swings });
         foreach (var (part, sound) in _mobile)
             backdrop.Part(part).Add(new TouchReaction { _sound = Content.Sound(sound) });
 

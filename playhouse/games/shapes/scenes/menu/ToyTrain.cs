@@ -39,7 +39,7 @@ internal static class ToyTrain
         var train = railway.Add("Train", at: (0, -4.12f)).Add(Content.Figure("toy-train", scale: 0.85f));
         train.Add(new Animator(_machine));
         train.WithTouchReaction(Toots, "horn");
-        railway.Add(new ClipPlayer { Clips = [_passes], First = _passes.Name });
+        railway.Add(new ClipPlayer { First = _passes });
     }
 
     /// <summary>One cloud rises while the other one fades.</summary>

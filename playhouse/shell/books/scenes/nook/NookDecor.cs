@@ -127,7 +127,7 @@ internal static class NookDecor
     {
         var lights = root.Add(Content.Figure("nook-lights"), at: Backdrops.PointAt((960, 101)));
         lights.Add(new SortingGroup { Order = SortingOrders.Backdrop + 2 });
-        lights.Add(new ClipPlayer { Clips = [_twinkles], First = _twinkles.Name });
+        lights.Add(new ClipPlayer { First = _twinkles });
     }
 
     private static void AddLamp(SceneObject root)
@@ -142,7 +142,7 @@ internal static class NookDecor
         lamp.Add(new BoxCollider { Size = (2.2f, 3.2f), Offset = (0, 5.6f), IsTrigger = true });
         // The ball at the end of its cord.
         lamp.Add(new BoxCollider { Size = (1.2f, 1.2f), Offset = (0.52f, 3.85f), IsTrigger = true });
-        lamp.Add(new ClipPlayer { Clips = [_lit], First = _lit.Name });
+        lamp.Add(new ClipPlayer { First = _lit });
         lamp.WithTouchReaction(idle: null, (_goesOff, "nook-lamp-off"), (_goesOn, "nook-lamp-on"));
     }
 

@@ -26,7 +26,7 @@ internal sealed class Unwrapping : Component
     {
         var present = Content.Figure("book-present", Screen.PixelsPerUnit);
         present.Active = false;
-        present.Add(new ClipPlayer { Clips = [_comesOff], First = _comesOff.Name });
+        present.Add(new ClipPlayer { First = _comesOff });
         present.Add("Confetti", new ParticleEmitter
         {
             Sprites = [Content.Art("confetti"), Content.Art("little-star")],

@@ -55,7 +55,7 @@ internal sealed record DinoFriend(
             new SpriteRenderer { Sprite = Content.Art(Swims ? "valley-ripple" : "valley-shadow"), Order = -3 });
         ground.Transform.Scale = Vector3.One * (GroundSize * size);
         if (Swims)
-            ground.Add(new ClipPlayer { Clips = [_spreads], First = _spreads.Name });
+            ground.Add(new ClipPlayer { First = _spreads });
         return ground;
     }
 

@@ -63,7 +63,7 @@ internal static class ValleyDecor
             .WithTouchReaction(_hiccups, "volcano-hiccup", idle: _smokes);
         far.Add("Bushes", at: Backdrops.PointAt((965, 546)), new SpriteRenderer { Sprite = Content.Art("valley-bushes") });
 
-        var sky = far.Add("Drifting", at: Backdrops.PointAt((1010, 160)), new ClipPlayer { Clips = [_drifts], First = _drifts.Name });
+        var sky = far.Add("Drifting", at: Backdrops.PointAt((1010, 160)), new ClipPlayer { First = _drifts });
         sky.Add(Content.Figure("cloud", scale: 0.8f)).WithTouchReaction(_wakes, "pop-small");
     }
 
@@ -81,7 +81,7 @@ internal static class ValleyDecor
         AddTwoLooks(island, "stone", "stone-1", "stone-2", 1400, 1040, 0.56f).WithTouchReaction(_walks, "stone-steps");
 
         var air = island.Add("Flying", at: ValleyScene.At(1230, 320), new SortingGroup { Order = ValleyScene.OrderAt(1200) },
-            new ClipPlayer { Clips = [_flutters], First = _flutters.Name });
+            new ClipPlayer { First = _flutters });
         air.Add(Content.Figure("butterfly", scale: 0.42f)).WithTouchReaction(_loops, "sparkle");
 
         void Stand(string fern, float x, float y, float size) => island

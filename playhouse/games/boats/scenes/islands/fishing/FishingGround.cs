@@ -62,7 +62,7 @@ internal static class FishingGround
         {
             var plant = ground.Add(Content.Figure(drawing, size).LitBySky(), at: at);
             plant.Add(new SortingGroup { Order = -1 });
-            plant.Add(new ClipPlayer { Clips = [_sways], First = _sways.Name });
+            plant.Add(new ClipPlayer { First = _sways });
         }
         return ground;
     }

@@ -34,7 +34,7 @@ internal static class PigeonFlock
     {
         var bird = RoadFigure.Make("cars/pigeon", RoadSortingOrders.OnRoad);
         bird.Add(new TouchArea());
-        bird.Get<Figure>()!.Part("head").Add(new ClipPlayer { Clips = [_pecks], First = _pecks.Name });
+        bird.Get<Figure>()!.Part("head").Add(new ClipPlayer { First = _pecks });
         return new SceneObject("Perch",
             CarTriggerZone.Between(-Notices, 0), new CarOnlyFilter(),
             new Animator(Flies(number)) { Enabled = false }, new PlayAnimation(), new Pigeon(), bird);

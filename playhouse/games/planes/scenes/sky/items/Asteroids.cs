@@ -90,7 +90,7 @@ internal static class Asteroids
     private static SceneObject MakeFalling()
     {
         var picture = Content.Figure("falling-asteroid", FallingScale);
-        picture.Add(new ClipPlayer { Clips = [_giggles], First = _giggles.Name });
+        picture.Add(new ClipPlayer { First = _giggles });
         var trembling = new SceneObject("Trembling", picture);
         var trail = new TrailRenderer
         {

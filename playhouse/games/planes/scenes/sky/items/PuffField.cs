@@ -44,7 +44,7 @@ internal static class PuffField
         new SpriteRenderer { Sprite = Content.Art("puffling") },
         new CircleCollider { Radius = TouchArea.Fingertip / 2, IsTrigger = true },
         new CornerTouchFilter(),
-        new ClipPlayer { Clips = [_drifts], First = _drifts.Name },
+        new ClipPlayer { First = _drifts },
         new PuffCloud { _sound = Content.Sound("cloud-puff") })
     { Layer = Layers.SkyThings };
 }

@@ -18,7 +18,7 @@ internal static class ShootingStar
     public static SceneObject Make()
     {
         var picture = Content.Figure("shooting-star");
-        picture.Add(new ClipPlayer { Clips = [_waits], First = _waits.Name });
+        picture.Add(new ClipPlayer { First = _waits });
         var tail = new SceneObject("Tail", picture);
         var trail = new TrailRenderer
         {

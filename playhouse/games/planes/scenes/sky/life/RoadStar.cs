@@ -20,7 +20,7 @@ internal static class RoadStar
     {
         var note = Content.Sound($"road-star-{_notes[index % _notes.Length]}");
         var picture = Content.Figure("road-star");
-        picture.Add(new ClipPlayer { Clips = [_blinks], First = _blinks.Name });
+        picture.Add(new ClipPlayer { First = _blinks });
         var star = new SceneObject("Road star",
             new StarOnRoad { star = picture, particle = Sparkles() },
             new CircleCollider { Radius = 0.95f, IsTrigger = true },
