@@ -47,18 +47,24 @@ public static class Panels
         return button;
     }
 
-    /// <summary>A round button that is still white, and has no number yet.</summary>
-    public static (Button Button, Label Number, Image Face, Image Side) AddNumberButton(
+    /// <summary>The sum that a gate asks, as soon as it has numbers.</summary>
+    public static Label AddSum(this SceneObject panel, LayoutRect place, float textSize) =>
+        panel.Add("Question", place).Add(new Label { FontSize = textSize, Color = Ink });
+
+    /// <summary>Draws a round button that is still white, has no number yet, and answers no tap.</summary>
+    /// <param name="place">Higher than wide by the button's side, which is seen below its face.</param>
+    public static (SceneObject Button, Label Number, Image Face, Image Side) AddNumberButton(
         this SceneObject panel, string name, LayoutRect place, float textSize)
     {
         var drawing = Content.FigureData("button-tinted");
+        var thickness = place.Size.Y - place.Size.X;
         var button = panel.Add(name, place);
-        var side = button.Add("base", LayoutRect.Fill(new Margins(0, 0, 9, 0))).Add(new Image { Sprite = drawing.Picture("base") });
-        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, 9))).Add(new Image { Sprite = drawing.Picture("face") });
+        var side = button.Add("base", LayoutRect.Fill(new Margins(0, 0, thickness, 0))).Add(new Image { Sprite = drawing.Picture("base") });
+        var face = button.Add("face", LayoutRect.Fill(new Margins(0, 0, 0, thickness))).Add(new Image { Sprite = drawing.Picture("face") });
         face.SceneObject.Add("Shine", LayoutRect.Fill(), new Image { Sprite = drawing.Picture("shine") });
         var number = face.SceneObject.Add("Number", LayoutRect.Fill())
             .Add(new Label { FontSize = textSize, Color = Color.Parse("#3b2a33") });
-        return (button.Add(new Button()), number, face, side);
+        return (button, number, face, side);
     }
 
     private static Button AddWideButton(SceneObject panel, string name, string term, LayoutRect place, string drawing, Label text)

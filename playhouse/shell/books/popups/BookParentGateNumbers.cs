@@ -81,7 +81,7 @@ public sealed class BookParentGateNumbers : Popup
         for (var i = 0; i < _answersCount; i++)
         {
             _answerTexts[i].Text = _answers[i].ToString(CultureInfo.InvariantCulture);
-            var button = _answerTexts[i].SceneObject.Parent!.Transform;
+            var button = _answerTexts[i].SceneObject.GetAbove<PressedButton>()!.Transform;
             button.LocalPosition = button.LocalPosition with { X = _xPosition[_random.Next()] };
         }
     }

@@ -64,8 +64,7 @@ internal static class GateScreens
 
     private static void AddSum(SceneObject panel, ParentGateScreen gate)
     {
-        var question = panel.Add("Question", LayoutRect.At(Alignment.Bottom, (0, 462), (600, 150)))
-            .Add(new Label { FontSize = 110, Color = Panels.Ink });
+        var question = panel.AddSum(LayoutRect.At(Alignment.Bottom, (0, 462), (600, 150)), textSize: 110);
         var answers = _colors.Select((_, index) => AddAnswer(panel, gate, index)).ToArray();
         gate._view = panel.Add(new ParentGateView
         {
@@ -89,7 +88,7 @@ internal static class GateScreens
         var (row, column) = Math.DivRem(index, Columns);
         var place = LayoutRect.At(Alignment.Bottom, ((column - 2) * 178, 296 - row * 170), (AnswerSize, AnswerSize + 9));
         var (button, number, face, side) = panel.AddNumberButton($"Answer-{index + 1}", place, textSize: 64);
-        button.Clicks(() => gate.CheckAnswer(number));
+        button.Add(new Button()).Clicks(() => gate.CheckAnswer(number));
         return (number, face, side);
     }
 }

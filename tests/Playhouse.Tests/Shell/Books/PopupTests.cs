@@ -133,7 +133,8 @@ public sealed class PopupTests : GameTests
         var gate = new BookParentGateNumbers();
         var panel = gate.AddPanel(_windows, "gate-title", (1160, 600));
         gate._questionText = panel.Add("Sum").Add(new Label());
-        gate._answerTexts = [.. Enumerable.Range(0, 3).Select(_ => panel.Add("Button").Add("Number").Add(new Label()))];
+        gate._answerTexts =
+            [.. Enumerable.Range(0, 3).Select(_ => panel.Add("Button", new CustomButtonColor()).Add("Number").Add(new Label()))];
         for (var round = 0; round < 30; round++)
         {
             gate.Show(() => _heard.Add("right"), () => _heard.Add("wrong"));

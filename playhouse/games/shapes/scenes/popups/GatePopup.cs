@@ -14,8 +14,7 @@ internal static class GatePopup
         var gate = new ParentalGatePopup { _number1 = 17, _maxValue = 26, _maxAnswerValue = 27 };
         var panel = gate.Frame("gate-title", (1160, 800));
         panel.AddText("gate-hint", LayoutRect.At(Alignment.Top, (0, -122), (920, 70))).Alignment = Alignment.Center;
-        gate._questionText = panel.Add("Question", LayoutRect.At(Alignment.Top, (0, -222), (700, 160)))
-            .Add(new Label { FontSize = 120, Color = Panels.Ink });
+        gate._questionText = panel.AddSum(LayoutRect.At(Alignment.Top, (0, -222), (700, 160)), textSize: 120);
         gate._answer1Text = AddAnswer(panel, gate, 0);
         gate._answer2Text = AddAnswer(panel, gate, 1);
         gate._answer3Text = AddAnswer(panel, gate, 2);
@@ -28,7 +27,7 @@ internal static class GatePopup
         var place = LayoutRect.At(Alignment.Bottom, ((index - 1) * 250, 130), (AnswerSize, AnswerSize + 9));
         var (button, number, face, side) = panel.AddNumberButton($"Answer-{index + 1}", place, textSize: 84);
         face.Color = side.Color = Color.Parse(_colors[index]);
-        button.Calls(() => gate.CheckAnswer(number));
+        button.Add(new Button()).Calls(() => gate.CheckAnswer(number));
         return number;
     }
 }

@@ -33,6 +33,6 @@ internal static class GateWindow
             LayoutRect.At(Alignment.Bottom, ((column - (Columns - 1) / 2f) * 178, 270 - row * 165), (150, 159)), textSize: 64);
         number.Text = digit.ToString(CultureInfo.InvariantCulture);
         face.Color = side.Color = _key;
-        button.Clicks(() => gate.BtnDigitClick(digit));
+        button.Add(new Button()).Clicks(() => gate.BtnDigitClick(digit));
     }
 }
