@@ -8,6 +8,10 @@ public sealed class DressingTutorialVisualization : Component
     internal HintHand _hand = null!;
     internal DressingTutorialVisualizationData _data = new();
 
+    /// <summary>It leads a hand of its own.</summary>
+    public static DressingTutorialVisualization AddTo(SceneObject room) =>
+        room.Add("Hint hand").Add(new DressingTutorialVisualization { _hand = room.AddHand() });
+
     protected override void OnDestroy() => _hand.Alive()?.Hide();
 
     /// <summary>It presses on one spot.</summary>

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 
 namespace Playhouse.Games.Dressing;
@@ -12,6 +13,14 @@ internal sealed class RoomHints : ClothHints<DressingEvents, ActivatedDressingTu
     private PhotoSession _photos = null!;
 
     public RoomHints() => _newcomerPause = RestSeconds;
+
+    /// <param name="hints">Knows which one is due.</param>
+    /// <param name="rings">The room's clothes.</param>
+    public static void AddTo(SceneObject room, IDressingTutorialContainer hints, params ClothRing<DressingEvents>[] rings)
+    {
+        var due = new ActivatedDressingTutorial { _dressingTutorialContainer = hints, _filterBehaviour = room.Add(new DefaultFilter()) };
+        room.Add("Room's hints", due, new RoomHints { _hint = due, _rings = rings });
+    }
 
     protected override void OnStart()
     {

@@ -13,7 +13,7 @@ internal static class DressingHints
     public static void AddTo(SceneObject room, DressingScroll[] rings)
     {
         var hints = room.Add("Hints");
-        var finger = room.AddHintHand();
+        var finger = DressingTutorialVisualization.AddTo(room);
         var always = hints.Add(new DefaultFilter());
         var clothes = hints.Add(new DressingClothTutorialContainer());
         foreach (var ring in rings)
@@ -35,7 +35,7 @@ internal static class DressingHints
             _showPosition = hints.Add("Shutter", at: PhotoCamera.Shutter).Transform,
             _filterBehaviour = always,
         });
-        room.AddRoomHints(hints.Add(new PhotoHint { _camera = camera, _clothes = clothes }), rings);
+        RoomHints.AddTo(room, hints.Add(new PhotoHint { _camera = camera, _clothes = clothes }), rings);
 
         var idleReminder = hints.Add(new IdleReminder { _hero = hints.Add(new CurrentHeroBoredAnimationDispatcher()) });
         var activity = hints.Add(new PlayerActivity { _longInactivityDuration = RestSeconds });

@@ -32,7 +32,7 @@ internal static class StageRoom
     /// <summary>The hand taps on one of the heroes.</summary>
     private static void AddHints(SceneObject room, HeroSpot[] spots)
     {
-        var hand = room.AddHintHand();
+        var hand = DressingTutorialVisualization.AddTo(room);
         var hints = room.Add("Hints");
         var always = hints.Add(new DefaultFilter());
         var all = hints.Add(new DressingTutorialContainer());
@@ -43,7 +43,7 @@ internal static class StageRoom
                 _showPosition = spot.Belly,
                 _filterBehaviour = always,
             }));
-        room.AddRoomHints(all);
+        RoomHints.AddTo(room, all);
     }
 
     /// <summary>Now and then one of the heroes has waited long enough, and one time in four two of them.</summary>
