@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>A rectangle. Without a stated size it covers the picture on or below its object.</summary>
+/// <summary>A rectangle. Without a stated size it covers its figure, or else the picture on or below its object.</summary>
 public sealed class BoxCollider : Collider
 {
     private Vector2? _size;

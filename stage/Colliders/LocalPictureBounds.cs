@@ -9,9 +9,14 @@ internal ref struct LocalPictureBounds
 
     private LocalPictureBounds(Transform space) => _space = space;
 
-    /// <summary>Around the object's own picture, or else around all pictures below it, in the object's own units.</summary>
+    /// <summary>
+    /// Around all of a figure, the object's own picture, or else all pictures below it, in the object's own units.
+    /// </summary>
     public static Rect? Measure(SceneObject of)
     {
+        // A figure's own picture is only what was drawn outside of its moving parts, such as its feet.
+        if (of.Get<Figure>()?.Data is { Body: { Width: > 0 } body })
+            return body;
         var bounds = new LocalPictureBounds(of.Transform);
         if (!bounds.AddOwn(of))
             bounds.AddBelow(of);

@@ -11,12 +11,6 @@ internal sealed class TouchArea : Component
         if (Get<Collider>() != null || Get<UiElement>() != null)
             return;
         var area = SceneObject.Add(new BoxCollider { IsTrigger = true });
-        // By itself the collider of a figure measures only what was drawn outside of its moving parts, such as its feet.
-        if (Get<Figure>()?.Data is { Body: { Width: > 0 } body })
-        {
-            area.Size = body.Size;
-            area.Offset = body.Center;
-        }
         area.Size = Vector2.Max(area.Size, (Least(Transform.WorldScale.X), Least(Transform.WorldScale.Y)));
 
         // What is about to pop in has no size yet.

@@ -81,6 +81,17 @@ public sealed class ColliderTests : IDisposable
     }
 
     [Fact]
+    public void A_box_without_a_size_covers_all_of_a_figure_and_not_only_its_feet()
+    {
+        var picture = new Sprite(new Texture(100, 100));
+        var figure = Figure.Make(new FigureData([new("feet", -1, default, picture), new("body", 0, (0.5f, 1), picture)]));
+        var box = _host.Root.Add(figure).Add(new BoxCollider());
+
+        Assert.Equal(new Vector2(1.5f, 2), box.Size);
+        Assert.Equal(new Vector2(0.25f, 0.5f), box.Offset);
+    }
+
+    [Fact]
     public void A_copy_has_the_same_shape()
     {
         var box = new BoxCollider { Size = (2, 3), Offset = (4, 5) };

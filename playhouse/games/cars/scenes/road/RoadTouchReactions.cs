@@ -24,17 +24,4 @@ internal static class RoadTouchReactions
         });
         return thing;
     }
-
-    /// <summary>
-    /// Lets fingers feel all of a figure that stands nowhere yet. By itself it feels only what was drawn outside of its moving parts, such
-    /// as its feet.
-    /// </summary>
-    public static SceneObject FeltAsWhole(this SceneObject figure)
-    {
-        var seen = figure.PictureBounds();
-        Vector2 min = figure.Transform.ToLocal(seen.Min), max = figure.Transform.ToLocal(seen.Max);
-        var area = new BoxCollider { Size = max - min, Offset = (min + max) / 2, IsTrigger = true };
-        figure.Add("Touch", area, new CornerTouchFilter()).Layer = Layers.FarTouch;
-        return figure;
-    }
 }

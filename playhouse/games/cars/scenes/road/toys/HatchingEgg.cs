@@ -38,7 +38,7 @@ internal static class HatchingEgg
         foreach (var crack in (string[])["crack-1", "crack-2"])
             egg.Get<Figure>()!.Part(crack).Active = false;
         var shell = new CrackAnimation();
-        var place = RoadFigure.Behind("Egg", egg.FeltAsWhole().Swells("cars/chick-peep", by: 0.15f), new Animator(_machine), shell,
+        var place = RoadFigure.Behind("Egg", egg.Swells("cars/chick-peep", by: 0.15f), new Animator(_machine), shell,
             new Sound { clips = [Content.Sound("cars/egg-crack"), Content.Sound("cars/chick-peep")] });
         for (var i = 0; i < _distances.Length; i++)
         {

@@ -64,9 +64,12 @@ internal static class PenguinOnLane
     {
         var snow = SnowPuff.Make();
         var penguin = RoadFigure.Make("cars_winter/penguin", RoadSortingOrders.OnRoad, _machine, size: Chance.Range(1, 1.25f));
-        // The solid one goes when he is hit, the other one feels the road.
+        // Both are his feet. The solid one goes when he is hit, the other one feels the road.
         penguin.Add(new PolygonCollider());
-        penguin.Add(new BoxCollider { IsTrigger = true });
+        penguin.Add(new PolygonCollider { IsTrigger = true });
+        var body = penguin.Get<Figure>()!.Data!.Body;
+        penguin.Add("Touch", new BoxCollider { Size = body.Size, Offset = body.Center, IsTrigger = true }, new CornerTouchFilter())
+            .Layer = Layers.FarTouch;
         // He turns over about his middle.
         penguin.Add(new Body { Mass = Mass, GravityFactor = 2, CenterOfMass = (0, 0.6f) });
         var voice = penguin.Add(new PenguinSounds { clips = [.. _sounds.Select(Content.Sound)] });
@@ -79,7 +82,7 @@ internal static class PenguinOnLane
             particle = snow,
         });
         penguin.Add("Snow", snow).Transform.Scale = Vector3.One / RoadScenery.Scale;
-        penguin.FeltAsWhole().Swells(_sounds[Hello]);
+        penguin.Swells(_sounds[Hello]);
         return new SceneObject("Penguin's place", penguin, CarTriggerZone.Make(-Notices, 0, voice.EnableSound));
     }
 }

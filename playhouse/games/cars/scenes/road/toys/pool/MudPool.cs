@@ -28,7 +28,7 @@ internal static class MudPool
     {
         var fill = PoolFill.Mud(style);
         var pool = PoolBasin.Make("Mud pool", fill);
-        var piglet = RoadFigure.Make("cars/mud-pig", 0, _machine, size: 1.25f).FeltAsWhole();
+        var piglet = RoadFigure.Make("cars/mud-pig", 0, _machine, size: 1.25f);
         pool.Child(PoolBasin.Far)!.Add(piglet.WithTouchReaction("Rejoices", "bubble"), at: (Piglet, PoolBed.FarShore - 0.3f));
         pool.Add(CarTriggerZone.Make(Piglet - Notices, Piglet, () => piglet.Get<TouchReaction>()!.React()));
         pool.Child(PoolBasin.Near)!.Add("Bubbles", at: (0, PoolBed.Surface - 1), Bubbles(fill));
