@@ -1,3 +1,5 @@
+using Packer;
+
 namespace Bookmaker;
 
 // What its pages take from its folder.
@@ -9,8 +11,11 @@ public abstract partial class Book
 
     internal IReadOnlyList<Page> AllPages { get; private set; } = [];
 
-    /// <summary>Files by the names under which the finished book has them.</summary>
-    internal SortedDictionary<string, string> Sounds { get; } = new(StringComparer.Ordinal);
+    /// <summary>In the order of its stories, English first.</summary>
+    internal string[] Languages => [.. Folder.Stories.Select(story => story.Language)];
+
+    /// <summary>By the names under which the finished book has them.</summary>
+    internal SortedDictionary<string, Func<byte[]>> Sounds { get; } = new(StringComparer.Ordinal);
 
     internal void Direct(BookFolder folder)
     {
@@ -31,7 +36,7 @@ public abstract partial class Book
     }
 
     internal string Language(Page page, string language) =>
-        Folder.Stories.Any(story => story.Language == language) ? language
+        Languages.Contains(language) ? language
             : throw page.Fault($"the book doesn't speak \"{language}\": write story.{language}.txt");
 
     /// <summary>Gives a cue the words of a line in every language.</summary>
@@ -47,7 +52,7 @@ public abstract partial class Book
     {
         var file = Folder.FindSound(name) ?? throw page.Fault(
             $"there is no sound {name}.opus: make it in content/books/{Name}/sounds, or mend its name");
-        return new Table { ["key"] = Keep(name, file) };
+        return new Table { ["key"] = Keep(name, () => SoundFile.Read(file)) };
     }
 
     /// <summary>The table that names a spoken line in every language.</summary>
@@ -57,7 +62,10 @@ public abstract partial class Book
         foreach (var story in Folder.Stories)
             WordsOf(page, story, line);
         var voices = StoriesIn(page, language)
-            .Select(story => (story.Language, Key: (object?)new Table { ["key"] = VoiceIn(page, line, story.Language) }))
+            .Select(story => (story.Language, Key: (object?)new Table
+            {
+                ["key"] = Keep($"{line}-{story.Language}", VoiceIn(page, story, line).Sound),
+            }))
             .ToArray();
         var table = new Table { ["key"] = ((Table)voices[0].Key!)["key"] };
         if (isForAction)
@@ -71,14 +79,18 @@ public abstract partial class Book
     private Story[] StoriesIn(Page page, string? language) =>
         [.. Folder.Stories.Where(story => language is null || story.Language == Language(page, language))];
 
-    private string VoiceIn(Page page, string line, string language) =>
-        Keep($"{line}-{language}", Folder.FindVoice(line, language) ?? throw page.Fault(
-            $"nobody has spoken \"{line}\" in \"{language}\": run tools/narrate"));
+    private Recording VoiceIn(Page page, Story story, string line)
+    {
+        var words = WordsOf(page, story, line);
+        if (!story.SpokenLines.Contains(line))
+            throw page.Fault($"{Path.GetFileName(story.File)} says that \"{line}\" is unspoken: take that mark away");
+        return Folder.FindVoice(story, line) ?? Recording.InSilence(words);
+    }
 
-    private string Keep(string key, string file)
+    private string Keep(string key, Func<byte[]> sound)
     {
         lock (Sounds)
-            Sounds[key + ".opus"] = file;
+            Sounds[key + ".opus"] = sound;
         return key;
     }
 

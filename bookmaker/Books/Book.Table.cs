@@ -24,8 +24,7 @@ public abstract partial class Book
         var (keys, files) = (new Table(), new List<(string, Func<byte[]>)>());
         foreach (var name in _settings)
         {
-            var others = Folder.Stories.Select(story => story.Language)
-                .Where(language => Folder.FindSetting($"{name}.{language}") != null).ToArray();
+            var others = Languages.Where(language => Folder.FindSetting($"{name}.{language}") != null).ToArray();
             keys[name] = others.Length == 0 ? name
                 : TableOf([("default", name), .. others.Select(language => (language, (object?)$"{name}-{language}"))]);
             files.Add(PictureOf(name, name));

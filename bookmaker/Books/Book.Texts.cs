@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Bookmaker;
 
 // The texts that light up while they are read.
@@ -28,21 +26,6 @@ public abstract partial class Book
         return new Table { ["timings"] = TableOf(times.Append(("default", times[0].Item2))) };
     }
 
-    private List<object?> TimesIn(Page page, Story story, string line)
-    {
-        var file = Path.ChangeExtension(Folder.FindVoice(line, story.Language), ".times")!;
-        if (!File.Exists(file))
-            throw page.Fault($"voice/{story.Language}/{line}.times is missing, which tells when each word is spoken: run tools/narrate");
-        var spoken = File.ReadLines(file).Where(time => time.Length > 0).Select(time => time.Split(' ', 3)).ToArray();
-        var written = WordsOf(page, story, line);
-        for (var i = 0; i < Math.Max(spoken.Length, written.Length); i++)
-            if (i >= spoken.Length || i >= written.Length || spoken[i] is not [_, _, var word] || word != written[i])
-                throw page.Fault(
-                    $"word {i + 1} is \"{written.ElementAtOrDefault(i)}\" in the story, but \"{spoken.ElementAtOrDefault(i)?[^1]}\" in " +
-                    $"voice/{story.Language}/{line}.times: run tools/narrate, which speaks what has changed");
-        return [.. spoken.Select(time => new Table { ["from"] = Seconds(time[0]), ["to"] = Seconds(time[1]) })];
-
-        float Seconds(string text) => float.TryParse(text, CultureInfo.InvariantCulture, out var seconds) ? seconds
-            : throw page.Fault($"\"{text}\" in voice/{story.Language}/{line}.times is no number of seconds");
-    }
+    private List<object?> TimesIn(Page page, Story story, string line) =>
+        [.. VoiceIn(page, story, line).Words.Select(word => new Table { ["from"] = word.From, ["to"] = word.To })];
 }

@@ -45,8 +45,9 @@ internal sealed class BookFolder
 
     public string? FindSound(string name) => Find("sounds", name, ".opus") ?? Find("tunes", name, ".opus");
 
-    public string? FindVoice(string line, string language) =>
-        Path.Combine(_own, "voice", language, line + ".opus") is var file && File.Exists(file) ? file : null;
+    /// <summary>Null if nobody has spoken the line as it is written now.</summary>
+    public Recording? FindVoice(Story story, string line) =>
+        Recording.Find(Path.Combine(_own, "voice", story.Language, line + ".opus"), story.Find(line)!);
 
     /// <summary>Pages may ask for it at the same time.</summary>
     public Figure Load(string file, float scale) =>

@@ -25,6 +25,7 @@ public static class BookBuilder
                 if (!made.TryAdd(name, (book, folder, Path.Combine(output, BooksFolder, name))))
                     throw new BookError($"{book.Name}: another book has the number {book.Number} already");
                 covers.UnionWith(folder.Stories.Select(story => CoverOf(book, story)));
+                TellUnspoken(folder, tell);
                 BringUpToDate(book, folder, output, name, cache, tell);
             }
             catch (Exception error)
@@ -47,6 +48,15 @@ public static class BookBuilder
     }
 
     internal static string CoverOf(Book book, Story story) => $"{book.Number}-{story.Language}.png";
+
+    /// <summary>In every build, whether the book is made anew or not. The build knows if it can do without voices.</summary>
+    private static void TellUnspoken(BookFolder folder, Action<string> tell)
+    {
+        foreach (var story in folder.Stories)
+            if (story.SpokenLines.Where(line => folder.FindVoice(story, line) is null).ToArray() is { Length: > 0 } lines)
+                tell($"bookmaker : warning BOOK002: {folder.Name}: nobody has spoken {string.Join(", ", lines)} as "
+                    + $"story.{story.Language}.txt has it: run tools/narrate content/books/{folder.Name}");
+    }
 
     /// <summary>Told so that the build shows them as its own errors.</summary>
     private static IEnumerable<string> FaultsOf(Exception error) => error switch

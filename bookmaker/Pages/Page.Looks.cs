@@ -36,7 +36,7 @@ public abstract partial class Page
     /// <summary>One picture, with those of its languages: sign.de.svg beside sign.svg.</summary>
     private InEachLanguage<Shape> Flat(string drawing, float scale)
     {
-        var others = Book.Folder.Stories.Select(story => story.Language)
+        var others = Book.Languages
             .Where(language => Book.Folder.FindDrawing(Name, $"{drawing}.{language}") != null)
             .ToDictionary(language => language, language => Load($"{drawing}.{language}", scale).Flat());
         return new(Load(drawing, scale).Flat(), others);

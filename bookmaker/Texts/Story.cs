@@ -6,6 +6,7 @@ namespace Bookmaker;
 internal sealed partial class Story
 {
     private readonly Dictionary<string, string[]> _lines = [];
+    private readonly List<string> _spoken = [];
 
     private Story(string file)
     {
@@ -19,12 +20,17 @@ internal sealed partial class Story
                 Language = text[9..].Trim();
             else if (text.IndexOf('=') is > 0 and var end)
             {
-                _lines[text[..end].Trim()] = Words(text[(end + 1)..]);
-                Title ??= Words(text[(end + 1)..]);
+                var name = text[..end].Trim();
+                _lines[name] = Words(text[(end + 1)..]);
+                Title ??= _lines[name];
+                if (!text.EndsWith("| unspoken", StringComparison.Ordinal))
+                    _spoken.Add(name);
             }
             else
                 throw new BookError($"{file}, line {number + 1}: \"{text}\" is no line of a story: write NAME = what is said");
         }
+        if (System.IO.Path.GetFileName(file).Split('.')[1] is var language && Language != language)
+            throw new BookError($"{file}: write \"language {language}\" above its first line");
     }
 
     public string File { get; }
@@ -34,6 +40,9 @@ internal sealed partial class Story
 
     /// <summary>The words of its first line; null for a story without any.</summary>
     public string[]? Title { get; }
+
+    /// <summary>The names of the lines that are read aloud: all that don't end with "| unspoken".</summary>
+    public IReadOnlyList<string> SpokenLines => _spoken;
 
     /// <summary>The words of a line as they are written, or null.</summary>
     public string[]? Find(string name) => _lines.GetValueOrDefault(name);

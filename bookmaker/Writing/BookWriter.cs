@@ -1,5 +1,3 @@
-using Packer;
-
 namespace Bookmaker;
 
 /// <summary>Writes a whole book as the files of its folder.</summary>
@@ -20,15 +18,15 @@ internal static class BookWriter
         var pictures = pages.SelectMany(page => page.Files).Concat(surroundings ?? []).DistinctBy(file => file.Name).ToArray();
         foreach (var (name, file) in pictures.AsParallel().Select(picture => (picture.Name, picture.File())))
             files[name] = file;
-        foreach (var (name, file) in book.Sounds)
-            files[name] = SoundFile.Read(file);
+        foreach (var (name, sound) in book.Sounds)
+            files[name] = sound();
 
         var project = new Table
         {
             ["uuid"] = book.Name,
             ["type"] = book.LiesOnTable ? "3d" : "2d",
             ["converter_version"] = 0,
-            ["locales"] = book.Folder.Stories.Select(object? (story) => story.Language).ToList(),
+            ["locales"] = book.Languages.ToList<object?>(),
             ["built_at"] = DateTime.UtcNow,
             ["files"] = files.Keys.ToList<object?>(),
             ["scenes"] = pages.Select(object? (page) => page.Table).ToList(),

@@ -290,13 +290,32 @@ public sealed class BookBuilderTests : IDisposable
         Assert.StartsWith("bookmaker : error BOOK001: small-book, page \"meadow\": " + told, Assert.Single(_sources.Told));
     }
 
-    [Fact]
-    public void Word_times_must_fit_the_story()
+    /// <summary>Whether there is no recording, or one of other words.</summary>
+    [Theory]
+    [InlineData("Hello there, snail!", true)]
+    [InlineData("Hello there, mole!", false)]
+    public void A_line_that_nobody_has_spoken_yet_is_read_in_silence(string line, bool isLost)
     {
-        _sources.Write("story.en.txt", "language en\nmeadow = Hello there, mole!\n");
+        _sources.Write("story.en.txt", $"language en\nmeadow = {line}\n");
+        if (isLost)
+            _sources.Delete("voice/en/meadow.opus");
 
-        Assert.False(_sources.Build(new Meadow(page => page.ReadAloud())));
-        Assert.Contains("word 3 is \"mole!\" in the story, but \"snail!\" in voice/en/meadow.times", Assert.Single(_sources.Told));
+        var made = _sources.Make(new Meadow(page => page.Say("meadow").Then(page.Show(page.Place("flag").Hidden()))));
+        Assert.StartsWith("bookmaker : warning BOOK002: small-book: nobody has spoken meadow as story.en.txt has it", _sources.Told[0]);
+        // Told by each build, although the book is made only once.
+        Assert.True(_sources.Build());
+        Assert.Single(_sources.Told);
+
+        using var book = new OpenBook();
+        book.Folder.Add("meadow-en.opus", _sources.ReadFile("meadow-en.opus"));
+        book.Open(made.GetTables("scenes").Single());
+        book.Turn(to: 0);
+        var flag = book.Player.project.Find<Node>((int)Node(made, "flag")["id"]!)!;
+        book.Host.Play(0.8f);
+        Assert.False(flag.Visible);
+        book.Host.Play(1.2f);
+        Assert.True(flag.Visible);
+        Assert.Empty(book.Host.Errors);
     }
 
     [Fact]
