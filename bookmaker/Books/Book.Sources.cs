@@ -23,6 +23,7 @@ public abstract partial class Book
         AllPages = [.. Pages];
         // All at once, so that one build tells the faults of every page.
         AllPages.AsParallel().ForAll(page => page.DirectFor(this));
+        AllPages.OfType<PopupPage>().AsParallel().ForAll(popup => popup.CheckItCloses());
     }
 
     internal int IdOf(Page from, Type page) =>

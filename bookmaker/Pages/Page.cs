@@ -81,9 +81,9 @@ public abstract partial class Page
         HoldBannerStill();
         AddSwipe();
         WatchRest();
-        foreach (var cue in AllCues(Cues).ToArray())
+        foreach (var cue in AllCues().ToArray())
             cue.Settle();
-        foreach (var cue in AllCues(Cues))
+        foreach (var cue in AllCues())
             cue.Check();
     }
 
@@ -93,6 +93,8 @@ public abstract partial class Page
     }
 
     internal BookError Fault(string message) => new($"{_book?.Name}, page \"{Name}\": {message}");
+
+    internal IEnumerable<Cue> AllCues() => AllCues(Cues);
 
     private static IEnumerable<Cue> AllCues(IEnumerable<Cue> cues) => cues.SelectMany(cue => AllCues(cue.Inner).Prepend(cue));
 }

@@ -29,8 +29,23 @@ public abstract class PopupPage : Page
     protected internal Plain WhenWon(params ReadOnlySpan<Order> orders) =>
         new Plain(this, "CustomComplete", "Start", "Complete", "Stop").Then(orders);
 
+    /// <summary>A child that doesn't win must get out, too.</summary>
+    internal void CheckItCloses()
+    {
+        // Nothing lies around one that fills the screen.
+        Page[] pages = IsFullscreen ? [this] : [this, .. Book.AllPages.OfType<PopupHudPage>()];
+        if (!pages.Any(HasWayOut))
+            throw Fault(IsFullscreen
+                ? "nothing closes it: give it a Button that Does.ClosePopup"
+                : $"nothing closes it: add new PopupHud() to {Book.GetType().Name}.Pages, or give it a Button that Does.ClosePopup");
+    }
+
     /// <summary>Tells the key by which the player finds a sound.</summary>
     private protected string KeepSound(string sound) => (string)Book.Sound(this, sound)["key"]!;
+
+    private static bool HasWayOut(Page page) =>
+        page.Things.SelectMany(thing => thing.Parts().Prepend(thing)).Any(thing => thing.Look is ButtonLook { Does.EndsPopup: true })
+        || page.AllCues().SelectMany(cue => cue.Relations).Any(relation => relation.Order is { Cue: PopupEnd, Entry: "Close" });
 
     internal override void Describe(Table scene)
     {

@@ -47,6 +47,8 @@ public sealed class Does
         return along.Length == 0 ? panel : panel.With("linked_panels", Reference.ToBodies(along));
     }
 
+    internal bool EndsPopup => _settings["ui_type"] is "POPUP_COMPLETE" or "POPUP_CLOSE";
+
     internal Table Settings => _settings;
 
     private Does With(string key, object value)

@@ -290,6 +290,18 @@ public sealed class BookBuilderTests : IDisposable
         Assert.StartsWith("bookmaker : error BOOK001: small-book, page \"meadow\": " + told, Assert.Single(_sources.Told));
     }
 
+    [Theory]
+    [InlineData(false, false, "nothing closes it: add new PopupHud() to SmallBook.Pages, or give it a Button that Does.ClosePopup")]
+    [InlineData(false, true, null)]
+    [InlineData(true, true, "nothing closes it: give it a Button that Does.ClosePopup")]
+    public void A_popup_that_nothing_closes_is_a_fault(bool isFullscreen, bool hasHud, string? fault)
+    {
+        Page[] pages = hasHud ? [new Letter(isFullscreen), new Around()] : [new Letter(isFullscreen)];
+        Assert.Equal(fault is null, _sources.Build(pages));
+        if (fault != null)
+            Assert.EndsWith(fault, Assert.Single(_sources.Told));
+    }
+
     /// <summary>Whether there is no recording, or one of other words.</summary>
     [Theory]
     [InlineData("Hello there, snail!", true)]
@@ -328,6 +340,18 @@ public sealed class BookBuilderTests : IDisposable
 
         Assert.False(_sources.Build(new Hill(page => page.Show(snail!))));
         Assert.Contains("page \"hill\": \"snail\" stands on the page \"meadow\"", Assert.Single(_sources.Told));
+    }
+
+    private sealed class Letter(bool isFullscreen) : PopupPage
+    {
+        protected internal override bool IsFullscreen => isFullscreen;
+
+        protected override void Direct() => Put("snail");
+    }
+
+    private sealed class Around : PopupHudPage
+    {
+        protected override void Direct() => Button("snail", Does.ClosePopup, at: (0, 0));
     }
 
     private sealed class Scores : HudPage

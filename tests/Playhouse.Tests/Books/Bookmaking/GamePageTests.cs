@@ -51,6 +51,10 @@ public sealed class GamePageTests : IDisposable
 
         protected override string Ground => "sand";
 
-        protected override void Direct() => Hero(Put("snail"), from: 'h', home: 'o');
+        protected override void Direct()
+        {
+            Hero(Put("snail"), from: 'h', home: 'o');
+            Button("hedge", Does.ClosePopup, at: (0, 0));
+        }
     }
 }

@@ -38,6 +38,10 @@ public sealed class JigsawPageTests : IDisposable
 
     private sealed class Torn(int columns, int rows) : JigsawPage
     {
-        protected override void Direct() => Cut("picture", columns, rows);
+        protected override void Direct()
+        {
+            Cut("picture", columns, rows);
+            Button("snail", Does.ClosePopup, at: (0, 0));
+        }
     }
 }
