@@ -2,8 +2,6 @@ namespace Books;
 
 internal abstract partial class StoryPage
 {
-    private static readonly (string Code, string Flag)[] _languages = [("en", "english"), ("de", "german")];
-
     /// <summary>Two ways to read grow by turns, and a hand shows the first of them to a child who rests.</summary>
     protected void InviteToRead(Thing readToMe, Thing readMyself)
     {
@@ -20,30 +18,33 @@ internal abstract partial class StoryPage
         return rest.Then(rest);
     }
 
-    /// <summary>The title, and a flag for each language, one below the other. The chosen language shows at once.</summary>
+    /// <summary>
+    /// The title, and a flag for each language if there are several, one below the other. The chosen language shows at once.
+    /// </summary>
     protected void PutTitle(string line, Spot at, float width, (float X, float Y) flags, int size = 70)
     {
+        var languages = Book.Languages is [_, _, ..] several ? several : [];
+
         (Thing Place, Plain Title, Thing[] Flags) Put(string name, string? chosen)
         {
             var place = Place(name);
             var title = ReadAloud(line, at, width, size, language: chosen, inside: place);
-            var buttons = _languages.Index().Select(flag =>
+            var buttons = languages.Select((language, i) =>
             {
-                var drawings = Array.ConvertAll(_languages, book =>
-                    (book.Code, flag.Item.Code == (chosen ?? book.Code) ? flag.Item.Flag + "-chosen" : flag.Item.Flag));
-                return PutByLanguage(flag.Item.Flag, at: (flags.X, flags.Y - 1.7f * flag.Index), drawings, inside: place);
+                var (flag, drawings) = this.FlagOf(language, chosen);
+                return PutByLanguage(flag, at: (flags.X, flags.Y - 1.7f * i), drawings, inside: place);
             });
             return (place, title, [.. buttons]);
         }
 
         var (now, _, first) = Put("Now", null);
-        var choices = Array.ConvertAll(_languages, language => Put(language.Flag, language.Code));
+        var choices = Array.ConvertAll(languages, language => Put("In " + language, language));
         foreach (var (i, choice) in choices.Index())
         {
             choice.Place.Hidden();
             Thing[] others = [now, .. choices.Where(other => other != choice).Select(other => other.Place)];
             Tap((Thing[])[first[i], .. choices.Select(other => other.Flags[i])], "button")
-                .With(Speak(_languages[i].Code), Hide(others, 0), Show(choice.Place, 0), choice.Title);
+                .With(Speak(languages[i]), Hide(others, 0), Show(choice.Place, 0), choice.Title);
         }
     }
 }

@@ -11,8 +11,8 @@ internal sealed class Title : PrintedPage
         Button("read-to-me", Does.ReadToMe, at: (2.3f, -1.7f));
         Button("read-myself", Does.ReadMyself, at: (5.4f, -1.7f));
         Every(8, Invite(at: (2.06f, -1.7f), radius: 1.36f));
-        PutFlag("english", "en", x: 2.75f, other: "de");
-        PutFlag("german", "de", x: 4.75f, other: "en");
+        foreach (var (i, language) in Book.Languages.Index())
+            PutFlag(language, x: 3.75f + 2 * i - (Book.Languages.Length - 1));
         Wake("Grey mouse", "mouse-giggle", at: (-3.7f, 1.5f), width: 1.8f, height: 2, Heart);
         Wake("Fawn mouse", "mouse-peep", at: (-0.55f, -2.1f), width: 1.3f, height: 2.2f, Heart);
         Wake("Frog", "frog-croak", at: (-6, -3.7f), width: 2.4f, height: 2.7f, Note);
@@ -24,9 +24,10 @@ internal sealed class Title : PrintedPage
     }
 
     /// <summary>Opens the title anew, since a page has one language.</summary>
-    private void PutFlag(string flag, string language, float x, string other)
+    private void PutFlag(string language, float x)
     {
-        var button = ButtonByLanguage(flag, Does.Nothing, at: (x, -4.25f), [(language, flag + "-chosen"), (other, flag)], scale: 1.2f);
+        var (flag, drawings) = this.FlagOf(language);
+        var button = ButtonByLanguage(flag, Does.Nothing, at: (x, -4.25f), drawings, scale: 1.2f);
         Tap(button, "button").With(Speak(language).Then(GoTo<Title>()));
     }
 }

@@ -85,7 +85,7 @@ public sealed class PenguinsIslandTests : GameTests
         if (child == "turns the page at once")
             Player.instance!.NextPage();
         if (child == "taps a flag")
-            Running.Tap("german");
+            Running.Tap("flag-de");
 
         var (voice, greeted) = (Scenes.Find<VoiceOverSpeechSpeaker>()!.Get<MusicDucker>()!, false);
         Watch(seconds: 12, () =>
