@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Text.RegularExpressions;
 
 namespace Playhouse.Tests;
@@ -5,7 +6,8 @@ namespace Playhouse.Tests;
 /// <summary>Reads the sources of all packs, since the app hides a gap: it falls back on English.</summary>
 public sealed partial class TranslationTests
 {
-    private static readonly string[] _languages = ["en", "de"];
+    private static readonly string[] _languages =
+        [.. Directory.GetDirectories(Path.Combine(Sources(), "shared/texts")).Select(folder => Path.GetFileName(folder)!)];
 
     [Fact]
     public void Every_line_is_written_and_recorded_in_every_language()
@@ -35,6 +37,30 @@ public sealed partial class TranslationTests
                 .SelectMany(table => Gaps(texts, [.. _languages.Select(language => Listed(texts, $"{language}/{table}.txt"))]))
             from gap in Gaps(texts, files).Concat(terms)
             select gap);
+    }
+
+    [Fact]
+    public void Every_language_has_its_flags()
+    {
+        string[] flags =
+        [
+            "fair/flags/flag-{0}.svg", "shapes/forms/flag-{1}.svg",
+            "books/shared/title/flag-{0}.svg", "books/shared/title/flag-{0}-chosen.svg",
+        ];
+        AssertNoGaps(
+            from flag in flags
+            from language in _languages
+            let file = string.Format(flag, language, new CultureInfo(language).EnglishName.ToLowerInvariant())
+            where !File.Exists(Path.Combine(Sources(), file))
+            select $"There is no content/{file}");
+    }
+
+    /// <summary>It offers an app no language that its bundle doesn't name.</summary>
+    [Fact]
+    public void A_Mac_knows_of_every_language()
+    {
+        var bundle = File.ReadAllText(Path.Combine(Sources(), "../playhouse/Info.plist"));
+        Assert.All(_languages, language => Assert.Contains($"<string>{language}</string>", bundle));
     }
 
     /// <summary>The titles of islands and books stand beside each other.</summary>

@@ -31,17 +31,17 @@ public sealed class SettingsTests : IDisposable
     {
         using (var desk = new ParentDesk(home: _home))
         {
-            Languages.Add("sv", "language-name = Svenska");
+            Languages.Add("sv", "language-name = New");
             var chooser = desk.Open<LanguageChanger>(ScreenIds.Language);
             var files = Directory.GetFiles(_home, "*", SearchOption.AllDirectories);
             ParentDesk.Click(chooser, "English");
-            Assert.Equal("[English] Deutsch Svenska", Offered(chooser));
+            Assert.Matches(@"^\[English\]( .+)? Deutsch( .+)? New$", Offered(chooser));
             Assert.Equal(files, Directory.GetFiles(_home, "*", SearchOption.AllDirectories));
             ParentDesk.Click(chooser, "German");
-            Assert.Equal("English [Deutsch] Svenska", Offered(chooser));
+            Assert.Matches(@"^English( .+)? \[Deutsch\]( .+)? New$", Offered(chooser));
         }
         using (var desk = new ParentDesk(home: _home))
-            Assert.Equal("English [Deutsch]", Offered(desk.Open<LanguageChanger>(ScreenIds.Language)));
+            Assert.Matches(@"^English( .+)? \[Deutsch\]((?! New).)*$", Offered(desk.Open<LanguageChanger>(ScreenIds.Language)));
     }
 
     [Fact]

@@ -26,7 +26,8 @@ internal static class SettingsPopups
             button.Calls(settingsTile.Action);
             settings.targetIcon ??= icon;
         }
-        settings.languagesSprite = [Content.Art("shapes/flag-english"), Content.Art("shapes/flag-german")];
+        settings.languagesSprite = [.. Enum.GetValues<LanguageCode>().Where(static language => language.HasTexts())
+            .Select(static language => Content.Art($"shapes/flag-{language}".ToLowerInvariant()))];
         panel.AddClose(settings.Hide);
         return settings.SceneObject;
 
