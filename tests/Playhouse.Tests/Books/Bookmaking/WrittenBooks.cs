@@ -1,6 +1,7 @@
 extern alias maker;
 
 using maker::Bookmaker;
+using Playhouse.Shell;
 
 namespace Playhouse.Tests.Books.Bookmaking;
 
@@ -11,4 +12,8 @@ internal static class WrittenBooks
         from type in typeof(Book).Assembly.GetTypes()
         where type.IsSubclassOf(typeof(Book))
         select (Book)Activator.CreateInstance(type)!;
+
+    /// <summary>The ids of those that stand in the nook.</summary>
+    public static int[] InNook =>
+        [.. maker::Books.Collections.All.Single(shelf => shelf.Number == PictureBooks.Tales).Books.Select(book => book.Number)];
 }

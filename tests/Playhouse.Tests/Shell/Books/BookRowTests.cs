@@ -1,6 +1,7 @@
 using Director;
 using Playhouse.Services;
 using Playhouse.Shell;
+using Playhouse.Tests.Books.Bookmaking;
 
 namespace Playhouse.Tests.Shell.Books;
 
@@ -53,7 +54,8 @@ public sealed class BookRowTests : IDisposable
 
         Click("fair", "Download");
         _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 6);
-        Assert.Equal("33%", Row("fair").Find("Percent")!.Get<Label>()!.Text);
+        var here = WrittenBooks.InNook.Length;
+        Assert.Equal($"{100 * here / (here + 6)}%", Row("fair").Find("Percent")!.Get<Label>()!.Text);
         _app.PlayUntil(() => IsSeen("fair", "Here"), seconds: 200);
         Assert.Equal(["11-en", "12-en", "13-en", "14-en", "15-en", "16-en"], FetchedBooks);
         Assert.Equal(["finish_download FairyTailsGame", "start_download FairyTailsGame"], DownloadEvents);

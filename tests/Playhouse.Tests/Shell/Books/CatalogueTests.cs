@@ -1,5 +1,6 @@
 using Playhouse.Services;
 using Playhouse.Shell;
+using Playhouse.Tests.Books.Bookmaking;
 using UserPreferences = Playhouse.Shell.UserPreferences;
 
 namespace Playhouse.Tests.Shell.Books;
@@ -55,7 +56,7 @@ public sealed class CatalogueTests : IDisposable
     public void A_damaged_stored_catalogue_gives_the_shipped_one(string stored)
     {
         Begin(stored);
-        Assert.Equal([1, 4, 2], Books.GetCollectionFromKey(1)!.Books.Select(book => book.ProjectID));
+        Assert.Equal(WrittenBooks.InNook, Books.GetCollectionFromKey(1)!.Books.Select(book => book.ProjectID));
     }
 
     [Fact]
@@ -109,7 +110,8 @@ public sealed class CatalogueTests : IDisposable
         Begin("""{"Projects": [{"ID": 8, "Name": "Far"}, {"ID": 2, "Name": "Own"}]}""");
         new MergeStoreData().Convert();
         Assert.Equal(["Far", "Own"], KelvoServerPrefs.LastStoreData!.Projects![..2].Select(book => book.Name));
-        Assert.Equal([8, 2, 1, 3, 4, 5], KelvoServerPrefs.LastStoreData.Projects.Select(book => book.ID));
+        var others = WrittenBooks.All.Select(book => (long)book.Number).Where(id => id != 2).Order();
+        Assert.Equal([8, 2, .. others], KelvoServerPrefs.LastStoreData.Projects.Select(book => book.ID));
     }
 
     [Fact]

@@ -1,13 +1,16 @@
 using Playhouse.Shell;
+using Playhouse.Tests.Books.Bookmaking;
 using Playhouse.Tests.Games;
 
 namespace Playhouse.Tests.Shell.Books;
 
 public sealed class NookTests : GameTests
 {
+    public static TheoryData<string, int> Shelves =>
+        new() { { PictureBooks.Nook, WrittenBooks.InNook.Length }, { PictureBooks.Valley, PictureBooks.ValleyBooks.Count } };
+
     [Theory]
-    [InlineData(PictureBooks.Nook, 3)]
-    [InlineData(PictureBooks.Valley, 2)]
+    [MemberData(nameof(Shelves))]
     public void Covers_are_there_when_the_loading_screen_lifts(string place, int count)
     {
         Running.Start();

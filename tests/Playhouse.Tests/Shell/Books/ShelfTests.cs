@@ -2,6 +2,7 @@ using Director;
 using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
+using Playhouse.Tests.Books.Bookmaking;
 using Playhouse.Tests.Games;
 
 namespace Playhouse.Tests.Shell.Books;
@@ -38,8 +39,8 @@ public sealed class ShelfTests : GameTests
         PlayUntil(() => GameManagerQ2.Instance.IsLoadData);
         Languages.Code = language;
         Running.JumpTo(PictureBooks.Nook);
-        PlayUntil(() => Scenes.Find<FairyTailsBookStore>() is { ProductsList.Count: 3 });
-        Assert.Equal("EEE", Picture());
+        PlayUntil(() => Scenes.Find<FairyTailsBookStore>()?.ProductsList.Count == WrittenBooks.InNook.Length);
+        Assert.Equal(new string('E', WrittenBooks.InNook.Length), Picture().Replace(" ", "").Replace(".", ""));
     }
 
     [Fact]
