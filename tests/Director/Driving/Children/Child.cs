@@ -25,7 +25,7 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Seconds after which a finger is tired.</summary>
     private const float LongestHold = 30;
 
-    /// <summary>Whoever comes back to a book's first page after so many others has read it.</summary>
+    /// <summary>Whoever comes back to a book's first page after so many others, or after all of them, has read it.</summary>
     private const int PagesOfBook = 5;
 
     /// <summary>The line that is said at the end of a game.</summary>
@@ -241,7 +241,7 @@ internal abstract class Child(Driver driver, int seed)
             return;
         }
         // Some books begin anew behind their title.
-        if (_pages.Count > PagesOfBook && _pages.IndexOf(_place) is 0 or 1)
+        if (_pages.Count > Math.Min(PagesOfBook, book.pages.Length) && _pages.IndexOf(_place) is 0 or 1)
         {
             Wins++;
             Note("has read the book");
