@@ -21,8 +21,8 @@ internal static class PictureBooks
     /// <summary>Seconds before a book is seen, however quick the machine is: its HUD slides away, and the page settles.</summary>
     private const float BookHold = 0.2f + PlayerManager.SettleSeconds;
 
-    /// <summary>The ids of the books in which dinosaurs are helped.</summary>
-    public static IReadOnlyList<int> ValleyBooks => [ShippedBooks.TheEggThatRolledAway, ShippedBooks.CompCantSleep];
+    /// <summary>The ids of the books that stand in the valley.</summary>
+    public static IReadOnlyList<int> ValleyBooks => Array.ConvertAll(ValleyScene.Books, static book => book.Id);
 
     /// <summary>Registers what books find by name, in every scene.</summary>
     public static void Register()

@@ -3,7 +3,7 @@ using Playhouse.Services;
 
 namespace Playhouse.Shell;
 
-/// <summary>A valley with eight nests and two books that tell of whoever hatches there.</summary>
+/// <summary>A valley with eight nests, and with books that tell of whoever hatches there.</summary>
 internal sealed class ValleyScene : SceneDefinition
 {
     /// <summary>The scale of what stands in the valley, on a wide screen.</summary>
@@ -38,6 +38,13 @@ internal sealed class ValleyScene : SceneDefinition
             (DinoAnimations.Knocks, "pahi-knock"), (DinoAnimations.Laughs, "pahi-laugh")),
         _comp = new("comp", X: 1772, Y: 1000, Size: 0.54f, Shell: (-118, 30), Rhythm: 3.8f,
             (DinoAnimations.Jumps, "comp-giggle"), (DinoAnimations.Yawns, "comp-yawn"), (DinoAnimations.FeelsItsTail, "tail-tickles"));
+
+    /// <summary>The books in which dinosaurs are helped. Each stands on a stone, so many pixels from the left edge.</summary>
+    public static (int Id, MiniGamesType Type, float X)[] Books =>
+    [
+        (ShippedBooks.TheEggThatRolledAway, MiniGamesType.DinoOviraptor, X: 466),
+        (ShippedBooks.CompCantSleep, MiniGamesType.DinoKompsognat, X: 1440),
+    ];
 
     protected override string Pack => "valley";
 
@@ -75,9 +82,7 @@ internal sealed class ValleyScene : SceneDefinition
             _pahi = _pahi.AddTo(island),
         });
         ValleyDecor.AddAround(island);
-        var books = island.AddBooks(
-            (ShippedBooks.TheEggThatRolledAway, MiniGamesType.DinoOviraptor, X: 466),
-            (ShippedBooks.CompCantSleep, MiniGamesType.DinoKompsognat, X: 1440));
+        var books = island.AddBooks(Books);
 
         var hint = root.Add("Hint").Add(new BookHints { _hand = root.AddHand(), _store = books, _newcomerPause = HintPause });
         root.Add("Hatchery", new Hatchery
