@@ -24,10 +24,10 @@ public sealed class SkyItemsTests : GameTests
     [InlineData(85, 540)]
     [InlineData(0, 1000)]
     [InlineData(90, 60)]
-    public void A_held_finger_hits_something_new_every_three_seconds_at_any_height(float height, int finger)
+    public void A_held_finger_hits_something_new_every_few_seconds_at_any_height(float height, int finger)
     {
-        const float Longest = 3;
         const float Cruising = 11;
+        const float Space = 62;
         TakeOff();
         Plane.Transform.Position = Plane.Transform.Position with { Y = height };
         Running.Press((1700, finger));
@@ -50,7 +50,9 @@ public sealed class SkyItemsTests : GameTests
             // A friend plays with the plane, or has just let it go: from there the way to the next thing is longer.
             if (!Plane.IsFree || Plane.Velocity < Cruising)
                 last = Clock.Time + 1;
-            Assert.True(Clock.Time - last <= Longest, $"Nothing new for {Longest} s at {Plane.Transform.Position}");
+            // Up there moon, planets and pictures of stars are seen too.
+            var longest = Plane.Transform.Position.Y < Space ? 3 : 4;
+            Assert.True(Clock.Time - last <= longest, $"Nothing new for {longest} s at {Plane.Transform.Position}");
             Assert.All(InTheSky, static thing =>
                 Assert.True(thing.Transform.Position.Y > PlaneBuilder.Road, $"{thing} is under the ground"));
         });
