@@ -79,7 +79,8 @@ public sealed class KelvoUserIdentification : Component
 
     private async Task TryAll()
     {
-        // A tap on a game may have asked since the last try.
+        // A tap on a game may have asked since the last try, and may still wait for its answer.
+        await _contentLink.Answer;
         if (!IsAllTold)
             await AskForPacks();
         if (!IsAllTold && this.Alive() is { CanAsk: true })

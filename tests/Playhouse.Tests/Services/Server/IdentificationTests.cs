@@ -74,6 +74,21 @@ public sealed class IdentificationTests : IDisposable
         Assert.Equal(4 + Everything.Split(' ').Length - 1, _run.Asked.Split(' ').Length);
     }
 
+    [Fact]
+    public void A_tap_that_asks_at_the_time_of_the_next_try_doesnt_end_the_tries()
+    {
+        const string packs = "store/addressableAssets";
+        _run.Server.On(packs).Answers(500);
+        _run.Start();
+        _run.PlayUntil(() => Scenes.Find<KelvoServerGetContentLink>()!.HasFailed && KelvoServerPrefs.LastUserInfo != null);
+        _run.Host.Frame();
+        _run.Server.On(packs).Answers(500).Waits(seconds: 2);
+        _run.Await(Scenes.Find<KelvoUserIdentification>()!.AskForPacks());
+        _run.Server.On(packs).AnswersWell();
+
+        _run.PlayUntil(() => KelvoServerPrefs.ContentAssetsStoragePath != "");
+    }
+
     [Theory]
     [InlineData("user/checkVersion", 500, "")]
     [InlineData("user/checkVersion", 200, "{}")]
