@@ -47,7 +47,8 @@ public sealed class KelvoUserIdentification : Component
         KelvoServerPrefs.DeviceID = ident.Data?.ID.ToString(CultureInfo.InvariantCulture);
 
         var version = await _server.PostRequest<UserCheckVersionResponse>(Constants.CheckVersion, new UserCheckVersionRequest());
-        _userData.NeedsUpdate = !version.HaveError() && version.Data is { NeedUpdate: true };
+        if (!version.HaveError())
+            _userData.NeedsUpdate = version.Data is { NeedUpdate: true };
         if (_userData.NeedsUpdate)
             Signals.Get<RequireUpdateSignal>().Dispatch();
         else

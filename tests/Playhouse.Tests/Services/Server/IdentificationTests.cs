@@ -51,6 +51,8 @@ public sealed class IdentificationTests : IDisposable
         Assert.False(server.CanAsk);
         _run.Await(server.AskForPacks());
         _run.Host.Play(2 * KelvoUserIdentification.RetryDelay);
+        _run.Server.On("user/checkVersion").Answers(500);
+        _run.Await(server.IdentUser());
 
         Assert.EndsWith(Beginning, _run.Asked);
         Assert.DoesNotContain("store", _run.Asked);
