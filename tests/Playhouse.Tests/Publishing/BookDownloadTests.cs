@@ -49,7 +49,7 @@ public sealed class BookDownloadTests : IDisposable
     {
         Start(GlobalSceneManager.Menu);
         _publisher.Server.On($"{Address}?index=2097152").StopsAfter(1000);
-        _app.EnterRide("BigWheel");
+        EnterNook();
         Tap(OnShelf);
         _app.PlayUntil(() => AskedPieces.Count() == 3);
         Tap(OnShelf.fillImageRoundBar!);
@@ -61,7 +61,7 @@ public sealed class BookDownloadTests : IDisposable
         _publisher.Server.On(Address).Sends(bytesPerSecond: 10_000_000);
         _publisher.Server.On($"{Address}?index=2097152").AnswersWell();
         Start(GlobalSceneManager.Menu);
-        _app.EnterRide("BigWheel");
+        EnterNook();
         Tap(OnShelf);
         _app.PlayUntil(() => OnShelf.fillImageRoundBar is { SceneObject.ActiveInTree: true, FillAmount: > 0.3f and < 0.8f });
         _app.PlayUntil(() => Book!.State == BookState.Loaded, seconds: 60);
@@ -108,6 +108,18 @@ public sealed class BookDownloadTests : IDisposable
         _app.Start(scene);
         _app.PlayUntil(() => InternetChecker.Instance?.IsInternetAvailable() == true
             && Book?.Version == BookData.GetUpdatedVersionByDate(Served.UpdatedAt, ""));
+    }
+
+    private void EnterNook()
+    {
+        _app.EnterRide("BigWheel");
+        // It stands behind the app's own books, and these may fill a shelf.
+        var shelves = Scenes.Find<ScrollView>()!.SceneObject.Rect;
+        while (!shelves.WorldBounds.Contains(OnShelf.SceneObject.Rect.WorldBounds.Center))
+        {
+            _app.Wheel(new Place((960, 400)), -1);
+            _app.Play(1);
+        }
     }
 
     private void Tap(Component thing) => _app.Tap(Place.Of(thing.SceneObject)!.Value);

@@ -2,6 +2,7 @@ using System.Security.Cryptography.X509Certificates;
 using System.Text;
 using System.Text.Json;
 using Playhouse.Services;
+using Playhouse.Tests.Books.Bookmaking;
 using StandIn;
 
 namespace Playhouse.Tests.Publishing;
@@ -73,16 +74,17 @@ public sealed class PublisherServerTests : IDisposable
     public void Its_catalogue_has_the_apps_own_books_and_six_to_download()
     {
         var catalogue = Catalogue();
+        long[] own = [.. WrittenBooks.All.Select(book => (long)book.Number).Order()], served = [11, 12, 13, 14, 15, 16];
 
-        Assert.Equal([1, 2, 3, 4, 5, 11, 12, 13, 14, 15, 16], catalogue.Projects!.Select(book => book.ID));
-        Assert.Equal([1, 4, 2, 11, 12, 13, 14, 15, 16], catalogue.StoreCollections![0].Projects!.Select(book => book.ID));
-        Assert.All(catalogue.Projects!.Take(5), book => Assert.Null(book.Assets!.Single().Location));
-        Assert.All(catalogue.Projects!.Skip(5).SelectMany(book => book.Assets!.Concat(book.Covers!)), file =>
+        Assert.Equal([.. own, .. served], catalogue.Projects!.Select(book => book.ID));
+        Assert.Equal([.. WrittenBooks.InNook, .. served], catalogue.StoreCollections![0].Projects!.Select(book => book.ID));
+        Assert.All(catalogue.Projects!.Take(own.Length), book => Assert.Null(book.Assets!.Single().Location));
+        Assert.All(catalogue.Projects!.Skip(own.Length).SelectMany(book => book.Assets!.Concat(book.Covers!)), file =>
             Assert.NotEmpty(Ask(file.Location![(_server.Address.Length + 1)..], range: "bytes=0-99").Bytes));
         Assert.Equal(404, Ask("books/16-de.zip").Status);
 
         _server.Books[12].UpdatedAt += TimeSpan.FromDays(1);
-        Assert.Equal(2, Catalogue().Projects!.Skip(5).Select(book => book.Assets![0].UpdatedAt).Distinct().Count());
+        Assert.Equal(2, Catalogue().Projects!.Skip(own.Length).Select(book => book.Assets![0].UpdatedAt).Distinct().Count());
     }
 
     [Theory]

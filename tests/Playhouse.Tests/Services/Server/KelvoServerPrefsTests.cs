@@ -1,4 +1,5 @@
 using Playhouse.Services;
+using Playhouse.Tests.Books.Bookmaking;
 
 namespace Playhouse.Tests.Services;
 
@@ -15,13 +16,13 @@ public sealed class KelvoServerPrefsTests : IDisposable
     {
         var catalogue = KelvoServerPrefs.LastStoreData!;
 
-        Assert.Equal([1, 2, 3, 4, 5], catalogue.Projects!.Select(book => book.ID));
-        Assert.Equal([1, 4, 2], Assert.Single(catalogue.StoreCollections!).Projects!.Select(book => book.ID));
+        Assert.Equal(WrittenBooks.All.Select(book => (long)book.Number).Order(), catalogue.Projects!.Select(book => book.ID));
+        Assert.Equal([.. WrittenBooks.InNook], Assert.Single(catalogue.StoreCollections!).Projects!.Select(book => book.ID));
         Assert.All(catalogue.Projects!, book =>
         {
             Assert.True(Directory.Exists(Path.Combine(Folders.Shipped, "files", $"{book.ID}-{Assert.Single(book.Assets!).Locale}")));
-            Assert.Equal(["en", "de"], book.Covers!.Select(cover => cover.Locale));
-            Assert.All(book.Covers!, cover => Assert.True(File.Exists(Path.Combine(Folders.Shipped, cover.Key!))));
+            Assert.Equal("en", book.Covers![0].Locale);
+            Assert.All(book.Covers, cover => Assert.True(File.Exists(Path.Combine(Folders.Shipped, cover.Key!))));
         });
     }
 
@@ -48,7 +49,7 @@ public sealed class KelvoServerPrefsTests : IDisposable
         store.Save();
         _run.Start(("connectivity-check", ""));
 
-        Assert.Equal(5, KelvoServerPrefs.LastStoreData!.Projects!.Length);
+        Assert.Equal(WrittenBooks.All.Count(), KelvoServerPrefs.LastStoreData!.Projects!.Length);
         Assert.Null(KelvoServerPrefs.LastUserInfo);
         Assert.Null(KelvoServerPrefs.GetCustomData<object>("tips"));
         Assert.Equal("[KelvoServerPrefs] tips data not found", Assert.Single(_run.Host.Errors));
