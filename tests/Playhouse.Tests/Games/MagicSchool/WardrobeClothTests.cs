@@ -71,7 +71,7 @@ public sealed class WardrobeClothTests : ClothRoomTests<DressingEvents>
     }
 
     [Fact]
-    public void A_few_clothes_of_each_kind_make_the_raccoon_doubt()
+    public void Some_clothes_make_the_raccoon_doubt_but_no_more_than_three_of_a_kind()
     {
         Assert.Contains(Kinds, kind => Ring(kind).Any(cloth => cloth.IsSad));
         Assert.All(Kinds, kind => Assert.InRange(Ring(kind).Count(cloth => cloth.IsSad), 0, 3));
