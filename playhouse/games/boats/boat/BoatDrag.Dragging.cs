@@ -11,10 +11,13 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
 
     /// <summary>The way from the finger to the boat.</summary>
     private Vector2 _offset;
-    private bool _wasTouchableBeforePause;
 
-    /// <summary>The pixel at which a finger holds it, or last did.</summary>
-    internal Vector2 Finger { get; private set; }
+    /// <summary>The pixel at which a finger holds it.</summary>
+    private Vector2 _finger;
+
+    /// <summary>Where boat and finger were as it was tied to something.</summary>
+    private (Vector2 Boat, Vector2 Finger)? _tie;
+    private bool _wasTouchableBeforePause;
 
     protected override void OnPause(bool paused)
     {
@@ -41,7 +44,7 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
         // Otherwise the end of a way would take the boat out of the hand.
         jointMoveRoutine?.Stop();
         _touchId = fingerId;
-        Finger = screenPosition;
+        _finger = screenPosition;
         _offset = rigid.Position - ToWorld(screenPosition);
         isDraging = true;
         HoldByJoint();
@@ -52,8 +55,10 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     {
         if (!isTouchable || !isDraging || fingerId != _touchId)
             return;
-        Finger = screenPosition;
-        var goal = IslandMooring.HoldBack(ToWorld(screenPosition) + _offset);
+        _finger = screenPosition;
+        if (_tie is { } tie)
+            _offset = tie.Boat - ToWorld(tie.Finger);
+        var goal = IslandMooring.HoldBack(ToWorld(_finger) + _offset);
         joint.Target = (
             Calc.Lerp(joint.Target.X, goal.X, FrameEasing.ShareOf(_speed.X)),
             Calc.Lerp(joint.Target.Y, goal.Y, FrameEasing.ShareOf(_speed.Y)));
@@ -75,12 +80,19 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     /// <summary>Whoever touches the boat doesn't touch what is seen behind it.</summary>
     public void OnPointerDown(PointerEvent pointer) { }
 
+    /// <summary>
+    /// From now on only the finger's own way pulls it. The camera goes along with a held boat, and would draw and draw at one that is tied.
+    /// </summary>
+    internal void Tie() => _tie = (rigid.Position, _finger);
+
+    internal void Untie() => _tie = null;
+
     /// <summary>It leans into its way while a finger leads it, and otherwise rocks on the waves.</summary>
     internal void ResetRotation() => IsRotationFrozen = isDraging || BoatFloat.instance is { Floating: true };
 
     private static Vector2 ToWorld(Vector3 screenPosition) => Camera.Main!.ToWorld((screenPosition.X, screenPosition.Y));
 
-    private void LetGo() => (isDraging, _touchId) = (false, Nobody);
+    private void LetGo() => (isDraging, _touchId, _tie) = (false, Nobody, null);
 
     /// <summary>A joint that was off still pulls to where it last did.</summary>
     private void HoldByJoint()

@@ -38,15 +38,15 @@ public sealed class SlingsTests : SailingTests
     [Theory]
     [InlineData(0, 1)]
     [InlineData(60, 1)]
-    [InlineData(300, -1)]
+    [InlineData(250, -1)]
     public void Only_a_boat_that_is_clearly_drawn_ahead_flies_back(float pixelsAhead, int side)
     {
         foreach (var waiting in (ReadOnlySpan<float>)[0.1f, 0.5f, 1.5f, 4])
         {
             using var sea = new SeaRig("Tug");
             var palm = SeaRig.Place(SlingPalm.AsTemplate(), sea.Body.Position.X + 5);
-            HangIn(sea, palm.Object.GetBelow<CatapultPalmController>()!);
-            sea.Move(sea.Boat.Finger + (pixelsAhead, 0), seconds: 0.3f);
+            var caught = HangIn(sea, palm.Object.GetBelow<CatapultPalmController>()!);
+            sea.Move(caught + (pixelsAhead, 0), seconds: 0.3f);
             sea.Play(waiting);
             sea.Release();
             sea.Play(2);
@@ -332,11 +332,14 @@ public sealed class SlingsTests : SailingTests
         Assert.True(Boat.rigid.Velocity.X > 3, $"{Boat.rigid.Velocity}");
     }
 
-    private static void HangIn(SeaRig sea, CatapultPalmController palm)
+    /// <returns>The pixel at which the finger is.</returns>
+    private static Vector2 HangIn(SeaRig sea, CatapultPalmController palm)
     {
         sea.Press(sea.OnBoat);
-        sea.Move(Camera.Main!.ToScreen(palm.Transform.Position));
+        var finger = Camera.Main!.ToScreen(palm.Transform.Position);
+        sea.Move(finger);
         sea.PlayUntil(() => palm.CurrentState == CatapultPalmController.CatapultStates.Tied);
+        return finger;
     }
 
     /// <returns>How far and high the boat flies, and its greatest speed up or down.</returns>

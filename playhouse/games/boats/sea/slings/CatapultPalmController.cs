@@ -42,11 +42,8 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private const float StraightSpeed = 0.5f;
     private const float Upright = 90;
 
-    /// <summary>
-    /// Pixels that a finger draws a boat ahead for it to fly back. The camera goes along with a held boat, so that one which only rests
-    /// draws it beyond the aim too.
-    /// </summary>
-    private const float ClearDraw = 150;
+    /// <summary>Units beyond the aim up to which a boat still flies ahead: it sways there even if nobody draws it.</summary>
+    private const float Slack = 1;
 
     /// <summary>Units from the top at which a boat has left it.</summary>
     private const float Away = 6;
@@ -61,9 +58,6 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     private Body? _boatRigidbody;
     private bool _psDirectedStraight = true;
     private bool _canPlayStretchSound;
-
-    /// <summary>The pixel at which the finger was as the boat was tied.</summary>
-    private Vector2 _finger;
 
     internal enum CatapultStates
     {
@@ -141,7 +135,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         _topPointFixedJoint.Connected = boat;
         _topPointFixedJoint.Enabled = true;
         _canPlayStretchSound = true;
-        _finger = BoatDrag.instance!.Finger;
+        BoatDrag.instance!.Tie();
         _currentState = CatapultStates.Tied;
     }
 
@@ -177,7 +171,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
         if (_boatRigidbody.Alive() is not { } boat)
             return;
         var way = _point4Transform.Position.X - _topPointTransform.Position.X;
-        _psDirectedStraight = way >= 0 || BoatDrag.instance!.Finger.X - _finger.X < ClearDraw;
+        _psDirectedStraight = way >= -Slack;
         var strength = Calc.Lerp(_minBoatForceSpeed, _maxBoatForceSpeed, MathF.Abs(way) / (_wideRect.Width / 2));
         boat.AddImpulse(boat.Mass * new Vector2(_psDirectedStraight ? strength : -strength, _lift));
         PlayParticles(_psDirectedStraight);
@@ -237,6 +231,7 @@ public sealed class CatapultPalmController : Component, ITriggerEnter
     {
         StopCoroutines();
         _tieBoatTween?.Kill();
+        BoatDrag.instance?.Untie();
         _topPointFixedJoint.Enabled = false;
         _boxCollider.Enabled = false;
         _currentState = CatapultStates.Done;

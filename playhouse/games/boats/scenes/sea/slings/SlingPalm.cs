@@ -26,11 +26,8 @@ internal static class SlingPalm
     private static readonly Vector2 _catch = (1.2f, 3.6f);
     private static readonly Vector2 _reach = (3, 2.4f);
 
-    /// <summary>
-    /// The room in which a finger can draw the top. It is small on the right: the camera goes along with a held boat, so that a finger that
-    /// rests there draws on and on, and the boat would fly back to where it came from.
-    /// </summary>
-    private static readonly Rect _play = Rect.Between(_top - (3.2f, 2.2f), _top + (0.9f, 2.2f));
+    /// <summary>The room in which a finger can draw the top.</summary>
+    private static readonly Rect _play = Rect.Around(_top, (6.4f, 4.4f));
 
     // Where it feels a finger.
     private static readonly Vector2 _crownArea = (4, 2.2f);
