@@ -110,8 +110,15 @@ internal sealed class ContentLookup(ContentLoader loader)
         return loader.Pack(Packs[0]) == null && loader.Has(Packs[0]) ? Packs[0] : null;
     }
 
-    private string Reason<T>(string name, ContentKind<T> kind) where T : class =>
-        kind == (object)ContentKinds.Picture && FindSilently(name, ContentKinds.Figure) != null
-            ? "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder"
-            : $"the pack \"{Split(name).Pack ?? Packs[0]}\" has none of this name";
+    private string Reason<T>(string name, ContentKind<T> kind) where T : class
+    {
+        if (kind == (object)ContentKinds.Picture && FindSilently(name, ContentKinds.Figure) != null)
+            return "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder";
+        var (stated, own) = Split(name);
+        var pack = stated ?? Packs[0];
+        string[] languages = loader.Pack(pack) is { } loaded ? [.. kind.Table(loaded).Versions(own).Select(version => version.Language)] : [];
+        return languages.Length > 0
+            ? $"the pack \"{pack}\" has it in {string.Join(" and ", languages)} only"
+            : $"the pack \"{pack}\" has none of this name";
+    }
 }

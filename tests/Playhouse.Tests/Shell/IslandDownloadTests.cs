@@ -123,11 +123,12 @@ public sealed class IslandDownloadTests : IDisposable
     public void The_wheel_follows_the_next_tap_while_it_turns_to_the_one_before()
     {
         OpenMenu(MenuScene.Islands.Select(island => island.Type));
-        _app.Tap("CarsGame");
+        var (inFront, beside) = ($"{MenuScene.Islands[0].Type}", $"{MenuScene.Islands[1].Type}");
+        _app.Tap(beside);
         _app.Play(0.1f);
-        _app.Tap("MagicSchool");
+        _app.Tap(inFront);
         _app.Play(0.7f);
-        Assert.Equal(0, Calc.AngleBetween(0, Scenes.Find("MagicSchool")!.Transform.Angles.Z), 0.01f);
+        Assert.Equal(0, Calc.AngleBetween(0, Scenes.Find(inFront)!.Transform.Angles.Z), 0.01f);
     }
 
     [Theory]

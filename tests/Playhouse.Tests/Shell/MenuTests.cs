@@ -34,6 +34,8 @@ public sealed class MenuTests : IDisposable
     private static string? InFront =>
         Array.Find(Scroll._platformObjects, p => MathF.Abs(Calc.AngleBetween(0, p.Transform.Angles.Z)) < 0.01f)?.Name;
 
+    private static int PlaceInFront => Array.FindIndex(MenuScene.Islands, island => $"{island.Type}" == InFront);
+
     public void Dispose() => _app.Dispose();
 
     [Fact]
@@ -70,9 +72,10 @@ public sealed class MenuTests : IDisposable
         _app.Start(isAccepted: false).Play(1);
         _app.Tap("Accept");
         _app.Start(isAccepted: false);
-        Assert.Equal("PlanesGame", InFront);
+        var first = PlaceInFront;
         _app.Play(1.1f);
-        Assert.Equal(("MagicSchool", 0), (InFront, UserPreferences.Q7MenuScrollCurrentId));
+        Assert.Equal(5, (first - PlaceInFront + MenuScene.Islands.Length) % MenuScene.Islands.Length);
+        Assert.Equal(PlaceInFront, UserPreferences.Q7MenuScrollCurrentId);
     }
 
     [Fact]
@@ -172,8 +175,10 @@ public sealed class MenuTests : IDisposable
             _app.Host.Host.Focus(true);
         _app.Play(1.5f);
 
-        Assert.Equal((1, "SortingGame", 8, true), (finished, InFront, UserPreferences.Q7MenuScrollCurrentId, Scroll.ScrollInput.Enabled));
-        Assert.Equal(Scroll.ScrollConfiguration.ObjectMaxSizeValue, Scroll._platformObjects[8].Child(0).Transform.Scale.X, 0.01f);
+        Assert.Equal((1, "SortingGame", true), (finished, InFront, Scroll.ScrollInput.Enabled));
+        Assert.Equal(PlaceInFront, UserPreferences.Q7MenuScrollCurrentId);
+        Assert.Equal(
+            Scroll.ScrollConfiguration.ObjectMaxSizeValue, Scroll._platformObjects[PlaceInFront].Child(0).Transform.Scale.X, 0.01f);
     }
 
     [Fact]

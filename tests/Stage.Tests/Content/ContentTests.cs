@@ -20,6 +20,7 @@ public sealed class ContentTests
         ("shared/texts/en/words.txt", "play = Play"),
         ("shared/texts/de/words.txt", "play = Spielen"),
         ("shared/texts/en/song.txt", "La la"),
+        ("shared/texts/de/rhyme.txt", "Eins, zwei"),
     ];
 
     [Fact]
@@ -85,6 +86,7 @@ public sealed class ContentTests
             Assert.Equal("missing", Content.Art("meadow/grass").Name);
             Assert.Equal("missing", Content.Sound("moo").Name);
             Assert.Null(Content.Text("moon"));
+            Assert.Null(Content.Text("rhyme"));
         }
         Assert.Equal(
             [
@@ -92,6 +94,7 @@ public sealed class ContentTests
                 "Figure \"meadow/cloud\" is missing: the pack \"meadow\" is not loaded",
                 "Sound \"moo\" is missing: the pack \"shared\" has none of this name",
                 "File \"moon\" is missing: the pack \"shared\" has none of this name",
+                "File \"rhyme\" is missing: the pack \"shared\" has it in de only",
             ],
             host.Errors);
     }
