@@ -116,8 +116,8 @@ internal sealed class ContentLookup(ContentLoader loader)
             return "it is packed in parts only; show it as a figure, or write \"whole\" and its name in the pack.txt of its folder";
         var (stated, own) = Split(name);
         var pack = stated ?? Packs[0];
-        string[] languages = loader.Pack(pack) is { } loaded ? [.. kind.Table(loaded).Versions(own).Select(version => version.Language)] : [];
-        return languages.Length > 0
+        var languages = loader.Pack(pack) is { } loaded ? kind.Table(loaded).Versions(own).Select(static version => version.Language) : [];
+        return languages.Any()
             ? $"the pack \"{pack}\" has it in {string.Join(" and ", languages)} only"
             : $"the pack \"{pack}\" has none of this name";
     }
