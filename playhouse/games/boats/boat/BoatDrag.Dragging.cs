@@ -83,7 +83,7 @@ public sealed partial class BoatDrag : IDragTouchable, IPointerDown
     /// <summary>
     /// From now on only the finger's own way pulls it. The camera goes along with a held boat, and would draw and draw at one that is tied.
     /// </summary>
-    internal void Tie() => _tie = (rigid.Position, _finger);
+    internal void Tie() => _tie = isDraging ? (rigid.Position, _finger) : null;
 
     internal void Untie() => _tie = null;
 
