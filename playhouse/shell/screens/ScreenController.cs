@@ -156,6 +156,10 @@ public sealed class ScreenController : Component
         {
             ShowScreen(Find(_connectionAlertScreenID.ID));
         }
+        else if (screen is ParentGateScreen or { IsThroughParentGate: true } && !GateLock.LetsIn())
+        {
+            yield break;
+        }
         else if (screen is { IsThroughParentGate: true })
         {
             ShowScreen(ParentalGate);

@@ -35,6 +35,9 @@ internal sealed class PointerDispatcher
     /// <summary>Way in pixels by which a short press may slip and still be a tap, though it has become a drag.</summary>
     public float TapSlip { get; set; } = UsualTapSlip;
 
+    /// <summary>What a finger has tapped last in this scene.</summary>
+    public SceneObject? LastClicked { get; set; }
+
     /// <summary>Whether a press that has become a drag is a tap all the same: it was short, and never went far.</summary>
     /// <param name="reach">The farthest that the finger was from where it came down, in pixels.</param>
     public bool IsSlippedTap(float reach, float seconds) => reach <= TapSlip && seconds <= LongestSlippedTap;
@@ -44,6 +47,7 @@ internal sealed class PointerDispatcher
     {
         Enabled = true;
         TapSlip = UsualTapSlip;
+        LastClicked = null;
     }
 
     /// <summary>From the window or a script; answered in the next frame's pointer phase.</summary>

@@ -69,7 +69,10 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
         Tell<IPointerReleasedOver>(Find<IPointerReleasedOver>(place), static (handler, pointer) => handler.OnPointerReleasedOver(pointer));
         Release();
         if (isOverPressed && (!Event.Dragging || Event.IsTap))
+        {
+            dispatcher.LastClicked = _toClick;
             Tell<IPointerClick>(_toClick, static (handler, pointer) => handler.OnPointerClick(pointer));
+        }
         Event.End();
     }
 

@@ -34,6 +34,9 @@ public static class Pointers
     /// <summary>Asked for what lies under a pointer; add one for things that are neither colliders nor interface elements.</summary>
     public static IList<IPicker> Pickers => Dispatcher.Pickers;
 
+    /// <summary>What a finger has tapped last, also while it answers; null once it is gone.</summary>
+    public static SceneObject? LastClicked => Dispatcher.LastClicked.Alive();
+
     /// <summary>Fills the list with everything at a point of the picture, the topmost first.</summary>
     public static void FindAll(Vector2 screen, List<PointerHit> hits) => Dispatcher.FindAll(screen, hits);
 

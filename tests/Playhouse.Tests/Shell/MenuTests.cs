@@ -340,6 +340,23 @@ public sealed class MenuTests : IDisposable
         Assert.Equal("Zauberschule", Scenes.Find("MagicSchool")!.GetBelow<Label>()!.Text);
     }
 
+    [Fact]
+    public void While_gates_are_shut_the_button_shakes_its_head_and_then_stands_where_it_was()
+    {
+        _app.Start().Play(2.2f);
+        var button = Scenes.Find("Settings")!.Transform;
+        var place = button.LocalPosition;
+        GateLock.Note(isRight: false);
+        for (var tap = 0; tap < 3; tap++)
+        {
+            _app.Tap("Settings");
+            _app.Play(0.1f);
+            Assert.NotEqual(place, button.LocalPosition);
+        }
+        _app.Play(1);
+        Assert.Equal((place, true), (button.LocalPosition, Screens.IsClear));
+    }
+
     [Theory]
     [InlineData("damaged")]
     [InlineData("missing")]

@@ -82,6 +82,7 @@ public sealed class MoreAppsTests : IDisposable
                 Back();
             Back();
         }
+        _app.PlayUntil(() => !GateLock.IsShut);
         Tap("Settings");
         Answer(isRight: true);
         Assert.NotNull(Scenes.Find<SettingsPopup>());

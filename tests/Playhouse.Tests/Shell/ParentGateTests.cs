@@ -100,8 +100,11 @@ public sealed class ParentGateTests
         gate._mayUpdateOnFail = true;
         rig.Open(Guarded);
         gate.CheckAnswer(WrongAnswer(gate));
+        gate.CheckAnswer(RightAnswer(gate));
+        rig.WaitForGates();
         gate.CheckAnswer(WrongAnswer(gate));
         gate.CheckAnswer(gate._view._questionText);
+        rig.WaitForGates();
         Assert.Equal(2, gate.FailTriesCount);
         Leave(rig, ScreenIds.ParentGate, "right");
         Assert.Equal(["failed", "failed", "passed"], rig.Reports);
@@ -115,9 +118,9 @@ public sealed class ParentGateTests
     {
         using var rig = new ScreenRig();
         var gate = rig.Gate(ScreenIds.ParentGate);
-        rig.Open(Guarded);
+        rig.Open(ScreenIds.ParentGate);
         var tried = Texts();
-        gate.CheckAnswer(WrongAnswer(gate));
+        gate.CheckAnswer(RightAnswer(gate));
         rig.Open(Guarded);
         Assert.NotEqual(tried, Texts());
         Leave(rig, ScreenIds.ParentGate, "right");
@@ -153,6 +156,39 @@ public sealed class ParentGateTests
         Assert.Single(heard);
     }
 
+    [Fact]
+    public void After_each_wrong_answer_all_gates_stay_shut_for_longer_until_one_is_right()
+    {
+        using var rig = new ScreenRig();
+        var refused = 0;
+        var passing = rig.Host.Root.Add(new ParentalGatePassing());
+        passing._notPassed.Add(() => refused++);
+        foreach (var rest in (float[])[10, 20, 40, 80, 160, 300, 300])
+        {
+            Guess();
+            rig.Host.Play(rest - 2);
+            passing.BeginPassing();
+            rig.Open(Guarded, ScreenIds.StarRateGate);
+            Assert.Equal("", rig.Seen);
+            rig.Host.Play(2);
+        }
+        Assert.Equal(7, refused);
+
+        rig.Open(ScreenIds.ParentGate);
+        Leave(rig, ScreenIds.ParentGate, "right");
+        Guess();
+        rig.Host.Play(10);
+        Guess();
+
+        void Guess()
+        {
+            rig.Open(Guarded);
+            Assert.Equal("ParentGate", rig.Seen);
+            var gate = rig.Gate(ScreenIds.ParentGate);
+            gate.CheckAnswer(WrongAnswer(gate));
+        }
+    }
+
     /// <summary>A child's taps follow at once, and must change nothing.</summary>
     private static void Leave(ScreenRig rig, ScreenInternalID id, string how)
     {
@@ -169,6 +205,7 @@ public sealed class ParentGateTests
         gate.CheckAnswer(RightAnswer(gate));
         rig.TapClose(id);
         rig.Settle();
+        rig.WaitForGates();
     }
 
     private sealed class Sender : Component, ISender

@@ -75,6 +75,9 @@ internal sealed class ScreenRig : Driver, IDisposable
 
     public void Settle() => Host.Play(0.6f);
 
+    /// <summary>After a wrong answer.</summary>
+    public void WaitForGates() => PlayUntil(() => !GateLock.IsShut, seconds: 301);
+
     public void Dispose() => Host.Dispose();
 
     private static SceneObject Make(BaseScreen screen)

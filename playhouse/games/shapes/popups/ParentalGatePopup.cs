@@ -1,3 +1,5 @@
+using Playhouse.Shell;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Keeps children out by a sum. One answer closes it, right or wrong.</summary>
@@ -21,11 +23,14 @@ public sealed class ParentalGatePopup : PopupForm
 
     private int Sum => _number1 + _number2;
 
+    /// <returns>Null when it is there already, or gates are shut for now.</returns>
+    public static ParentalGatePopup? Ask() => GateLock.LetsIn() ? Show<ParentalGatePopup>(TypeName) : null;
+
     /// <summary>Shows a form to whoever passes the gate.</summary>
     /// <param name="formName">The name of the popup behind the gate.</param>
     /// <param name="deactivateAction">Runs once that popup has gone.</param>
     public static void Show(string formName, Action? deactivateAction = null) =>
-        Show<ParentalGatePopup>(TypeName)?.OnAccessGrantedAction(() => PopupForm.Show(formName)?.OnDeactivateAction(deactivateAction));
+        Ask()?.OnAccessGrantedAction(() => PopupForm.Show(formName)?.OnDeactivateAction(deactivateAction));
 
     protected override void OnDispose()
     {
@@ -62,9 +67,11 @@ public sealed class ParentalGatePopup : PopupForm
     public void CheckAnswer(Label textAtButton)
     {
         // Two fingers may tap two answers at once.
-        if (!IsOpen)
+        if (!IsOpen || !GateLock.LetsIn())
             return;
-        if (int.TryParse(textAtButton.Text, out var answer) && answer == Sum)
+        var isRight = int.TryParse(textAtButton.Text, out var answer) && answer == Sum;
+        GateLock.Note(isRight);
+        if (isRight)
             CompleteQuiz();
         else
             FailQuiz();

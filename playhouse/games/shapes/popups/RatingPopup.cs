@@ -68,7 +68,7 @@ public sealed class RatingPopup : LinkPopup
     private void LeadOut(Action leave) => IfOnline(() =>
     {
         if (UseParentalGate)
-            Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(leave).OnAccessDeniedAction(Hide);
+            ParentalGatePopup.Ask()?.OnAccessGrantedAction(leave).OnAccessDeniedAction(Hide);
         else
             leave();
     });

@@ -34,7 +34,7 @@ public sealed class BookParentGateNumbers : Popup
 
     public void Show(Action? onSuccess, Action? onFail)
     {
-        if (!TryShow(onComplete: null))
+        if (!GateLock.LetsIn() || !TryShow(onComplete: null))
             return;
         (this.onSuccess, this.onFail) = (onSuccess, onFail);
         SetExercise();
@@ -50,9 +50,13 @@ public sealed class BookParentGateNumbers : Popup
     /// <param name="label">On the answer that was tapped.</param>
     public void CheckAnswer(Label label)
     {
+        if (!GateLock.LetsIn())
+            return;
         var (succeeded, failed) = (onSuccess, onFail);
         (onSuccess, onFail) = (null, null);
-        if (int.Parse(label.Text, CultureInfo.InvariantCulture) == Sum)
+        var isRight = int.Parse(label.Text, CultureInfo.InvariantCulture) == Sum;
+        GateLock.Note(isRight);
+        if (isRight)
         {
             Hide();
             succeeded?.Invoke();

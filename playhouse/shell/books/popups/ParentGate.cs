@@ -24,6 +24,11 @@ public sealed class ParentGate : Popup
     /// <param name="onComplete">Gets true when its entrance is over, and false at once when it may not open now.</param>
     public void Show(Action<bool>? result, Action<bool>? onComplete)
     {
+        if (!GateLock.LetsIn())
+        {
+            onComplete?.Invoke(false);
+            return;
+        }
         if (!TryShow(onComplete))
             return;
         actionResult = result;
@@ -40,13 +45,15 @@ public sealed class ParentGate : Popup
     public void BtnDigitClick(int digit)
     {
         // It was passed, and is on its way out.
-        if (_curentNumber == DIGIT_COUNT - 1)
+        if (_curentNumber == DIGIT_COUNT - 1 || !GateLock.LetsIn())
             return;
         _res[++_curentNumber] = digit;
         ShowTexts();
         if (_curentNumber < DIGIT_COUNT - 1)
             return;
-        if (!_res.AsSpan().SequenceEqual(_rnd))
+        var isRight = _res.AsSpan().SequenceEqual(_rnd);
+        GateLock.Note(isRight);
+        if (!isRight)
         {
             Draw();
             return;

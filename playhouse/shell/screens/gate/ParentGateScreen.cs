@@ -97,9 +97,10 @@ public class ParentGateScreen : BaseScreen
 
     private void CompleteQuiz(int answer)
     {
-        if (isClickToAnswer)
+        if (isClickToAnswer || !GateLock.LetsIn())
             return;
         var isPassed = _parentGateNumbers.IsRightAnswer(answer);
+        GateLock.Note(isPassed);
         if (isPassed || !_mayUpdateOnFail)
         {
             isClickToAnswer = true;

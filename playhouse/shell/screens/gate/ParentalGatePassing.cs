@@ -13,6 +13,11 @@ public sealed class ParentalGatePassing : Component
     {
         // A double tap must not be answered twice.
         StopListening();
+        if (!GateLock.LetsIn())
+        {
+            _notPassed.Raise();
+            return;
+        }
         _parentalGateId.Show();
         Signals.Get<ParentGateCloseSignal>().AddListener(OnParentGateClosed);
         Signals.Get<ParentalGatePassedSignal>().AddListener(DispatchPassedState);

@@ -44,6 +44,9 @@ public sealed class ParentPopupTests
             if (rightly)
                 desk.Click("Close");
             Assert.Equal(("", rightly ? visit : 0), (desk.Top, closed));
+            if (!rightly)
+                Assert.Null(ParentalGatePopup.Ask());
+            desk.WaitForGates();
         }
     }
 

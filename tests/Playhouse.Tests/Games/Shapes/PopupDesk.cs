@@ -58,6 +58,9 @@ internal sealed class PopupDesk : IDisposable
 
     public void Rest() => _desk.Host.Play(0.5f);
 
+    /// <summary>After a wrong answer.</summary>
+    public void WaitForGates() => _desk.Host.Play(10);
+
     /// <inheritdoc cref="ParentDesk.Settle"/>
     public void Settle() => _desk.Settle();
 

@@ -110,6 +110,9 @@ public sealed class PopupTests : GameTests
         Running.Play(0.6f);
         gate.Type([.. gate.Digits().Select(digit => (digit + 1) % 10)]);
         Assert.Equal("", gate.lblAnswer.Text);
+        gate.Type(gate.Digits());
+        Assert.Equal(("", true), (gate.lblAnswer.Text, gate.windowIsActive));
+        PlayUntil(() => !GateLock.IsShut);
 
         var digits = gate.Digits();
         gate.Type(digits[0]);
@@ -149,6 +152,7 @@ public sealed class PopupTests : GameTests
             Running.Play(0.5f);
             Assert.Equal(isRight ? "right" : "wrong", _heard[^1]);
             Assert.True(MayOpenBook);
+            PlayUntil(() => !GateLock.IsShut);
         }
         Assert.Equal(30, _heard.Count);
     }

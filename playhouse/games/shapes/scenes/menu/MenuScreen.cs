@@ -49,7 +49,7 @@ internal static class MenuScreen
         AddQuiet(form, "Settings", "button-settings", 2).Add(new Button()).Calls(menu.OnSettingsButton);
         if (AppSettings.CompanyPage != "")
             AddQuiet(form, "Company", "button-about", 3).Add(new Button()).Calls(() =>
-                PopupForm.Show<ParentalGatePopup>(ParentalGatePopup.TypeName)?.OnAccessGrantedAction(menu.OnCompanyButton));
+                ParentalGatePopup.Ask()?.OnAccessGrantedAction(menu.OnCompanyButton));
         return form;
     }
 
