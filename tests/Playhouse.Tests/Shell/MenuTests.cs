@@ -346,7 +346,7 @@ public sealed class MenuTests : IDisposable
         _app.Start().Play(2.2f);
         var button = Scenes.Find("Settings")!.Transform;
         var place = button.LocalPosition;
-        GateLock.Note(isRight: false);
+        GateLock.NoteAnswer(isRight: false);
         for (var tap = 0; tap < 3; tap++)
         {
             _app.Tap("Settings");

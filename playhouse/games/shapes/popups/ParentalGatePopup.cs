@@ -70,7 +70,7 @@ public sealed class ParentalGatePopup : PopupForm
         if (!IsOpen || !GateLock.LetsIn())
             return;
         var isRight = int.TryParse(textAtButton.Text, out var answer) && answer == Sum;
-        GateLock.Note(isRight);
+        GateLock.NoteAnswer(isRight);
         if (isRight)
             CompleteQuiz();
         else

@@ -55,7 +55,7 @@ public sealed class BookParentGateNumbers : Popup
         var (succeeded, failed) = (onSuccess, onFail);
         (onSuccess, onFail) = (null, null);
         var isRight = int.Parse(label.Text, CultureInfo.InvariantCulture) == Sum;
-        GateLock.Note(isRight);
+        GateLock.NoteAnswer(isRight);
         if (isRight)
         {
             Hide();

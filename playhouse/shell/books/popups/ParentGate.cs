@@ -52,7 +52,7 @@ public sealed class ParentGate : Popup
         if (_curentNumber < DIGIT_COUNT - 1)
             return;
         var isRight = _res.AsSpan().SequenceEqual(_rnd);
-        GateLock.Note(isRight);
+        GateLock.NoteAnswer(isRight);
         if (!isRight)
         {
             Draw();

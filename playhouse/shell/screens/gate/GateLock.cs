@@ -23,7 +23,7 @@ public static class GateLock
         return !IsShut;
     }
 
-    public static void Note(bool isRight)
+    public static void NoteAnswer(bool isRight)
     {
         _rest.Value = isRight ? 0 : Calc.Clamp(_rest.Value * 2, FirstRest, LongestRest);
         _end.Value = Clock.UnscaledTime + _rest.Value;

@@ -100,7 +100,7 @@ public class ParentGateScreen : BaseScreen
         if (isClickToAnswer || !GateLock.LetsIn())
             return;
         var isPassed = _parentGateNumbers.IsRightAnswer(answer);
-        GateLock.Note(isPassed);
+        GateLock.NoteAnswer(isPassed);
         if (isPassed || !_mayUpdateOnFail)
         {
             isClickToAnswer = true;
