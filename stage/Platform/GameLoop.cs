@@ -17,7 +17,7 @@ public static class GameLoop
         catch (InvalidOperationException error)
         {
             Console.Error.WriteLine(error.Message);
-            GameWindow.ShowError(options.Title, error.Message);
+            GameWindow.ShowError(options.Title, options.FailureNotice ?? error.Message);
             return 1;
         }
         using (window)

@@ -17,4 +17,7 @@ public sealed record WindowOptions
 
     /// <summary>Draws without any display, for tests and machines that have none.</summary>
     public bool Offscreen { get; init; }
+
+    /// <summary>What players read in a small window of the system's when this one can't open; null for the reason itself.</summary>
+    public string? FailureNotice { get; init; }
 }
