@@ -9,7 +9,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     /// <summary>Beyond it the oldest events go: every new one writes the whole file.</summary>
     internal const int MaxQueuedEvents = 5000;
 
-    private static readonly string _userFolder = Environment.GetFolderPath(Environment.SpecialFolder.UserProfile);
+    private static readonly PerRun<string[]> _privateFolders = new(FindPrivateFolders);
     private static readonly PerRun<Doruz?> _sender = new();
     private static readonly PerRun<bool> _isHeldBack = new();
 
@@ -73,15 +73,34 @@ public sealed partial class Doruz : Component, IAnalyticComplex
         record.Add(nameof(DoruzColumns.param_time_4), Clock.UtcNow.UnixTime());
         record.Add("index", ++_eventCounter);
         foreach (var (key, value) in properties)
-            record.Add(key.Column.ToString(), value is string text ? WithoutUserName(text) : value);
+            record.Add(key.Column.ToString(), value is string text ? WithoutNames(text) : value);
         foreach (var (key, value) in _prefs.GetUserProperties())
             record.Add(key, value);
         return record;
     }
 
-    /// <summary>Errors tell paths, and those of the user's folder begin with a name.</summary>
-    private static string WithoutUserName(string text) =>
-        _userFolder.Length > 1 ? text.Replace(_userFolder, "~", StringComparison.OrdinalIgnoreCase) : text;
+    /// <summary>Errors tell paths, and those begin with what a family calls its folders.</summary>
+    private static string WithoutNames(string text)
+    {
+        foreach (var folder in _privateFolders.Value)
+            text = text.Replace(folder, "~", StringComparison.OrdinalIgnoreCase);
+        return text;
+    }
+
+    /// <summary>Those within others come first, so that nothing of their names stays.</summary>
+    private static string[] FindPrivateFolders()
+    {
+        string[] folders =
+        [
+            Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), AppContext.BaseDirectory,
+            Folders.Data, Folders.Cache, Folders.Pictures,
+        ];
+        return
+        [
+            .. folders.Select(Path.TrimEndingDirectorySeparator).Where(static folder => folder.Length > 1)
+                .OrderByDescending(static folder => folder.Length),
+        ];
+    }
 
     private Table DescribeDevice() => new()
     {
