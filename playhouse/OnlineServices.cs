@@ -21,7 +21,8 @@ internal sealed class OnlineServices : Component
     {
         Signals.Get<TermsAcceptedSignal>().RemoveListener(Begin);
         Doruz.IsHeldBack = false;
-        var namesServers = AppSettings.Server != "" || AppSettings.AnalyticsEvents != "" || AppSettings.Promotions != "";
+        var namesServers = AppSettings.Server != "" || AppSettings.AnalyticsEvents != "" || AppSettings.Promotions != ""
+            || AppSettings.LevelServer != "";
         if (namesServers && AppSettings.ConnectivityCheck == "")
             Log.Warn("\"settings.txt\" names servers, but no connectivity-check: without it none of them is ever asked");
         if (AppSettings.AnalyticsGroups != "")

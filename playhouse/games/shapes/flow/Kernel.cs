@@ -136,10 +136,10 @@ public sealed class Kernel : Component
             LevelsRestorer.RestoreFiles();
             _statisticManager.Load();
         }
-        else if (mConfig.DownloadLevels && InternetChecker.Instance?.IsInternetAvailable() == true)
+        else if (mConfig.DownloadLevels && ReadyToPlayScreen.IsAccepted
+            && InternetChecker.Instance is { } internet && internet.IsInternetAvailable())
         {
-            Log.Info("Download Levels Start");
-            IoC.Resolve<LevelDownloader>()!.DownloadFiles().OnDone(OnLevelsDownloaded);
+            internet.CheckConnection(DownloadLevels);
         }
         else
         {
@@ -149,9 +149,28 @@ public sealed class Kernel : Component
         }
     }
 
+    private void DownloadLevels(bool isConnected)
+    {
+        // The child may have left meanwhile.
+        if (!IsCurrent)
+            return;
+        if (!isConnected)
+        {
+            StartWithStoredLevels();
+            return;
+        }
+        Log.Info("Download Levels Start");
+        IoC.Resolve<LevelDownloader>()!.DownloadFiles().OnDone(OnLevelsDownloaded);
+    }
+
     private void OnLevelsDownloaded()
     {
         Log.Info("Download Levels Complete");
+        StartWithStoredLevels();
+    }
+
+    private void StartWithStoredLevels()
+    {
         LevelsRestorer.TryRestoreFiles();
         _routineManager.StartAction(LoadAndStart);
     }

@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using Director;
 using Playhouse.Games.Shapes;
 using Playhouse.Services;
@@ -100,11 +101,39 @@ public sealed class FlowTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(true, 204, true)]
+    [InlineData(true, 200, false)]
+    [InlineData(false, 204, false)]
+    public void Levels_are_asked_for_once_a_parent_has_accepted_and_the_internet_is_there(bool isAccepted, int status, bool isAsked)
+    {
+        var asked = new ConcurrentQueue<string>();
+        using var server = new SmallServer(context =>
+        {
+            asked.Enqueue(context.Request.Url!.AbsolutePath);
+            context.Response.StatusCode = asked.Last() == "/generate_204" ? status : 404;
+        });
+        Running.Start("Room A", isAccepted: isAccepted);
+        AppSettings.Set("connectivity-check", server.Address);
+        AppSettings.Set("level-server", server.Address);
+        Running.JumpTo(ShapesScenes.Entry);
+        SmallServer.PlayUntil(Running.Host, () => Running.IsIn(ShapesScenes.MainMenu));
+
+        Assert.Equal(isAsked, asked.Contains("/shapes/colors.xml"));
+    }
+
     [Fact]
     public void With_a_silent_level_server_shapes_hop_until_the_menu_comes_within_four_seconds()
     {
-        using var server = new SmallServer(_ => Thread.Sleep(Timeout.Infinite));
+        using var internet = new SmallServer(context => context.Response.StatusCode = 204);
+        using var asked = new ManualResetEventSlim();
+        using var server = new SmallServer(_ =>
+        {
+            asked.Set();
+            Thread.Sleep(Timeout.Infinite);
+        });
         Running.Start();
+        AppSettings.Set("connectivity-check", internet.Address);
         AppSettings.Set("level-server", server.Address);
         Running.TurnWheelTo(GamesType.ShapeGame);
         Running.Tap($"{GamesType.ShapeGame}");
@@ -112,6 +141,7 @@ public sealed class FlowTests : GameTests
         PlayUntil(() => !Running.IsCovered, seconds: 1.1f);
         Assert.NotNull(Scenes.Find("star"));
 
+        SmallServer.PlayUntil(Running.Host, () => asked.IsSet);
         Running.Host.WebTime.Pass(2);
         SmallServer.PlayUntil(Running.Host, () => Running.IsIn(ShapesScenes.MainMenu));
     }
