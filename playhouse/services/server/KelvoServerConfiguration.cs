@@ -34,5 +34,6 @@ public sealed class KelvoServerConfiguration : Configuration
 
     public string[] CustomDataKeys => _customDataKeys;
 
-    public bool HasServer => _urlServer != "";
+    /// <summary>Without a connectivity check nobody knows when it may be asked: it never is.</summary>
+    public bool HasServer => _urlServer != "" && AppSettings.ConnectivityCheck != "";
 }

@@ -17,12 +17,14 @@ public sealed class SettingsTests : IDisposable
     }
 
     [Theory]
-    [InlineData("", false)]
-    [InlineData("https://example.org", true)]
-    public void An_account_is_offered_only_where_a_server_keeps_it(string server, bool isOffered)
+    [InlineData("", "http://example.org", false)]
+    [InlineData("https://example.org", "", false)]
+    [InlineData("https://example.org", "http://example.org", true)]
+    public void An_account_is_offered_only_where_a_server_may_be_asked_for_it(string server, string connectivityCheck, bool isOffered)
     {
         using var desk = new ParentDesk();
         AppSettings.Set("server", server);
+        AppSettings.Set("connectivity-check", connectivityCheck);
         Assert.Equal(isOffered, desk.Open<SettingsPopup>(ScreenIds.Settings).SceneObject.Find("Account") != null);
     }
 

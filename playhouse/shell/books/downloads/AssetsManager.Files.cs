@@ -46,6 +46,9 @@ public sealed partial class AssetsManager
         return !ignoreStreamingPath && File.Exists(shipped) ? shipped : null;
     }
 
+    /// <summary>Whether an address is safe. Without a connectivity check none is asked, not even one that a server once told.</summary>
+    internal static bool CanAsk(string address) => AppSettings.ConnectivityCheck != "" && TrustedLocations.IsSecure(address);
+
     /// <param name="path">A web address, or the full path of a file.</param>
     /// <param name="onComplete">For a file, whether it could be read or not.</param>
     public void LoadRemote(string path, Action<WebRequest> onComplete, Action? onFail)
@@ -69,7 +72,7 @@ public sealed partial class AssetsManager
             return null;
         var here = forceReload ? null : FindHere(file, version, ignoreStreamingPath);
         // A book that only ships with the app has no address.
-        if (here == null && !TrustedLocations.IsSecure(address))
+        if (here == null && !CanAsk(address))
             return null;
         var request = await Send(here ?? address);
         if (request.Error != null)

@@ -15,7 +15,7 @@ internal static class BookSize
         var bytes = 0L;
         if (FolderOf(book) is { } folder)
             bytes = await SafeFile.InBackground(() => BytesIn(folder));
-        else if (TrustedLocations.IsSecure(book.ZipPath))
+        else if (AssetsManager.CanAsk(book.ZipPath))
             bytes = await ArchiveTransfer.SizeOf(book.ZipPath);
         var size = MathF.Round(bytes / DownloadSizeGetter.BytesPerMiB, 1);
         if (size > 0)

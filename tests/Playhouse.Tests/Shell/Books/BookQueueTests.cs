@@ -156,8 +156,9 @@ public sealed class BookQueueTests : IDisposable
     }
 
     [Fact]
-    public void A_cover_is_fetched_once_for_each_version()
+    public void A_cover_is_fetched_once_for_each_version_and_never_without_a_connectivity_check()
     {
+        AppSettings.Set("connectivity-check", _books.Server.Settings["connectivity-check"]);
         // To the cache all files are alike.
         _books.Server.Books[11].Archive = new byte[1000];
         foreach (var version in (string[])["1", "1", "2"])
@@ -166,6 +167,10 @@ public sealed class BookQueueTests : IDisposable
             Assets.Load($"{_books.Server.Address}/books/11-en.zip", "covers/11.png", version, request => length = request!.Bytes.Length);
             _books.PlayUntil(() => length == 1000);
         }
+        AppSettings.Set("connectivity-check", "");
+        var isMissing = false;
+        Assets.Load($"{_books.Server.Address}/books/11-en.zip", "covers/11.png", "3", (WebRequest? request) => isMissing = request == null);
+        _books.PlayUntil(() => isMissing);
         Assert.Equal(2, _books.Server.Asked.Count);
     }
 
