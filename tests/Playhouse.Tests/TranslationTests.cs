@@ -65,18 +65,32 @@ public sealed partial class TranslationTests
 
     /// <summary>The titles of islands and books stand beside each other.</summary>
     [Fact]
-    public void English_has_the_American_spelling()
+    public void English_is_American()
     {
         string[] tables = [.. Directory.GetFiles(Sources(), "*.txt", SearchOption.AllDirectories)
             .Where(file => file.EndsWith(".en.txt") || Directory.GetParent(file)!.Name == "en")];
 
         Assert.NotEmpty(tables);
-        Assert.All(tables.SelectMany(File.ReadLines), line => Assert.DoesNotMatch(BritishWord, line.Split('=', 2)[^1]));
+        Assert.All(tables.SelectMany(File.ReadLines), line => Assert.DoesNotMatch(British, line.Split('=', 2)[^1]));
     }
 
     [GeneratedRegex("(?i)(colo|favo|harbo|neighbo|hono|humo)ur|centre|metres?\\b|theatre|grey|cosy|pyjama|aeroplane"
-        + "|(recogni|organi|reali)se")]
-    private static partial Regex BritishWord { get; }
+        + "|(recogni|organi|reali)se|sledge|spotty|chilli|sailing boat|[”\"][.,]")]
+    private static partial Regex British { get; }
+
+    /// <summary>A child who can't read yet hears the word that stands below the book.</summary>
+    [Fact]
+    public void The_coloring_book_says_its_captions()
+    {
+        foreach (var language in _languages)
+        {
+            var captions = Texts(Path.Combine(Sources(), $"coloring_book/texts/{language}/sections.txt"));
+            var said = Texts(Path.Combine(Sources(), $"coloring_book/voice/{language}/lines.txt"));
+            Assert.Equal(5, captions.Count);
+            Assert.All(captions, caption =>
+                Assert.Contains(caption.Value, said[caption.Key.Replace("section", "say")], StringComparison.OrdinalIgnoreCase));
+        }
+    }
 
     private static void AssertNoGaps(IEnumerable<string> gaps)
     {
@@ -90,16 +104,13 @@ public sealed partial class TranslationTests
         from name in places.SelectMany(other => other.Names).Except(place.Names)
         select $"{Path.GetRelativePath(Sources(), folder)}/{place.Path} lacks \"{name}\"";
 
-    /// <summary>The names of a file's lines of "name = text".</summary>
-    private static Place Listed(string folder, string file)
-    {
-        var path = Path.Combine(folder, file);
-        var lines = File.Exists(path) ? File.ReadAllLines(path) : [];
-        return new(file, [.. lines
-            .Select(line => line.Split('=', 2, StringSplitOptions.TrimEntries))
-            .Where(sides => sides is [[not '#', ..], not ""])
-            .Select(sides => sides[0])]);
-    }
+    private static Place Listed(string folder, string file) => new(file, [.. Texts(Path.Combine(folder, file)).Keys]);
+
+    /// <summary>A file's lines of "name = text".</summary>
+    private static Dictionary<string, string> Texts(string path) => (File.Exists(path) ? File.ReadAllLines(path) : [])
+        .Select(line => line.Split('=', 2, StringSplitOptions.TrimEntries))
+        .Where(sides => sides is [[not '#', ..], not ""])
+        .ToDictionary(sides => sides[0], sides => sides[1]);
 
     private static Place Files(string folder, string language, string pattern)
     {
