@@ -42,7 +42,7 @@ internal sealed class CellMap
         return reached;
     }
 
-    /// <summary>The neighbours of a cell: above, below, to the left and to the right.</summary>
+    /// <summary>The neighbors of a cell: above, below, to the left and to the right.</summary>
     public IEnumerable<int> Around(int cell)
     {
         var column = cell % Columns;

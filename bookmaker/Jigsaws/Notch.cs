@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Bookmaker;
 
-/// <summary>The line between two neighbours, with the knob of one that fits into the other.</summary>
+/// <summary>The line between two neighbors, with the knob of one that fits into the other.</summary>
 internal readonly record struct Notch(SKPoint From, SKPoint To, float KnobSize, float Side, float Shift)
 {
     // From the middle of the line, in shares of the knob's size: along the line, and out of it.

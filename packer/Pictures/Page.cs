@@ -3,7 +3,7 @@ namespace Packer;
 /// <summary>One texture that many pictures share, filled from below along a skyline.</summary>
 internal sealed class Page(string folder, int mostWidth, int mostHeight)
 {
-    /// <summary>Pixels that repeat a picture's edge around it, so that smaller copies of the page don't mix neighbours.</summary>
+    /// <summary>Pixels that repeat a picture's edge around it, so that smaller copies of the page don't mix neighbors.</summary>
     private const int Edge = 4;
 
     private readonly List<(int X, int Y, int Width)> _skyline = [(0, 0, mostWidth)];

@@ -21,7 +21,7 @@ internal static class OutsideArea
             Add(y * width + width - 1);
         }
 
-        // Grows while it is walked through. What it holds beyond the edges has all four neighbours.
+        // Grows while it is walked through. What it holds beyond the edges has all four neighbors.
         for (var i = 0; i < found.Count; i++)
         {
             var (y, x) = Math.DivRem(found[i], width);

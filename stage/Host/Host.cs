@@ -136,7 +136,7 @@ public sealed class Host : IDisposable
             Frame();
     }
 
-    /// <summary>While it is paused, as in a minimised window, no frame runs and the sound stands still.</summary>
+    /// <summary>While it is paused, as in a minimized window, no frame runs and the sound stands still.</summary>
     public void Pause(bool paused)
     {
         if (_isPaused == paused)

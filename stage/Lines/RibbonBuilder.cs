@@ -146,7 +146,7 @@ internal sealed class RibbonBuilder
         return MathF.Min(index == 1 ? before : before / 2, index == _points.Count - 2 ? behind : behind / 2);
     }
 
-    /// <summary>The point that lies so many units from another one, towards its neighbour.</summary>
+    /// <summary>The point that lies so many units from another one, towards its neighbor.</summary>
     private RibbonPoint Beside(int index, int step, float distance)
     {
         RibbonPoint point = _points[index], neighbour = _points[index + step];

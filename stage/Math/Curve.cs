@@ -44,7 +44,7 @@ public sealed class Curve
         return curve;
     }
 
-    /// <summary>Gives each key the mean slope of the ways to its neighbours.</summary>
+    /// <summary>Gives each key the mean slope of the ways to its neighbors.</summary>
     public void Smooth()
     {
         for (var i = 0; i < _keys.Length; i++)

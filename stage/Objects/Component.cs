@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// A piece of behaviour on a scene object. Its hooks run on the game's own thread; it pays only for those that it overrides.
+/// A piece of behavior on a scene object. Its hooks run on the game's own thread; it pays only for those that it overrides.
 /// </summary>
 public abstract class Component : SceneItem
 {
@@ -79,7 +79,7 @@ public abstract class Component : SceneItem
     /// <summary>Called when it is destroyed, if it ever woke.</summary>
     protected internal virtual void OnDestroy() { }
 
-    /// <summary>The window was minimised (true) or restored; also before the app ends.</summary>
+    /// <summary>The window was minimized (true) or restored; also before the app ends.</summary>
     protected internal virtual void OnPause(bool paused) { }
 
     protected internal virtual void OnFocus(bool focused) { }

@@ -24,7 +24,7 @@ internal sealed class WindowEventReader
                 return new(WindowEventKind.FocusLost);
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED: return new(WindowEventKind.FocusGained);
             case SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED: return new(WindowEventKind.Minimised);
-            // What is maximised is minimised no more.
+            // What is maximised is minimized no more.
             case SDL_EventType.SDL_EVENT_WINDOW_RESTORED or SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED: return new(WindowEventKind.Restored);
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat && e.key.key == SDL_Keycode.SDLK_F11:
                 return new(WindowEventKind.FullScreenKey);

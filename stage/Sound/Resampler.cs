@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Plays samples faster or slower, along smooth curves through four neighbours.</summary>
+/// <summary>Plays samples faster or slower, along smooth curves through four neighbors.</summary>
 internal static class Resampler
 {
     /// <summary>Samples that the given number of steps touches.</summary>

@@ -88,7 +88,7 @@ internal static class BidiText
         return char.IsLetter(letter) || letter == '\u200E' ? Direction.Rightwards : Direction.None;
     }
 
-    /// <summary>Hebrew, Arabic and their neighbours, and the invisible mark that stands for such a letter.</summary>
+    /// <summary>Hebrew, Arabic and their neighbors, and the invisible mark that stands for such a letter.</summary>
     private static bool IsLeftwards(char letter) =>
         letter is (>= '\u0590' and <= '\u08FF') or (>= '\uFB1D' and <= '\uFDFF') or (>= '\uFE70' and <= '\uFEFC') or '\u200F';
 
@@ -110,7 +110,7 @@ internal static class BidiText
                 direction = last;
     }
 
-    /// <summary>Spaces and signs run as both their neighbours do, or else as the paragraph.</summary>
+    /// <summary>Spaces and signs run as both their neighbors do, or else as the paragraph.</summary>
     private static void SettleGaps(Span<Direction> directions, Direction main)
     {
         for (var i = 0; i < directions.Length; i++)

@@ -11,7 +11,7 @@ public sealed class DelayedCall
         IsReal = isReal;
     }
 
-    /// <summary>True until it was called for the last time or cancelled, or its component went.</summary>
+    /// <summary>True until it was called for the last time or canceled, or its component went.</summary>
     public bool Pending { get => field && !Owner.IsGoing; internal set; } = true;
 
     internal Component Owner { get; }

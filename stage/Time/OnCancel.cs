@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>How a cancelled wait ends for the task that awaits it.</summary>
+/// <summary>How a canceled wait ends for the task that awaits it.</summary>
 public enum OnCancel
 {
     Throw,

@@ -2,7 +2,7 @@ namespace Stage;
 
 public static class TaskExtensions
 {
-    /// <summary>Lets a task run by itself: an error goes to the log and ends only that task; cancelling is no error.</summary>
+    /// <summary>Lets a task run by itself: an error goes to the log and ends only that task; canceling is no error.</summary>
     public static async void Forget(this Task task)
     {
         try

@@ -27,7 +27,7 @@ public abstract class Wait
 
     public static Wait All(params Wait[] waits) => new AllWait(waits);
 
-    /// <summary>Ends early when the token is cancelled, quietly or with an <see cref="OperationCanceledException"/>.</summary>
+    /// <summary>Ends early when the token is canceled, quietly or with an <see cref="OperationCanceledException"/>.</summary>
     public Wait Or(CancellationToken token, OnCancel then = OnCancel.Throw) => new CancellableWait(this, token, then);
 
     public WaitAwaiter GetAwaiter() => new(this);

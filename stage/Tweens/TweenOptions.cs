@@ -71,7 +71,7 @@ public static class TweenOptions
         return tween;
     }
 
-    /// <summary>Cancelling kills it, and whoever waits for it goes on without an error.</summary>
+    /// <summary>Canceling kills it, and whoever waits for it goes on without an error.</summary>
     public static T KilledBy<T>(this T tween, CancellationToken token) where T : Tween
     {
         tween.Settings.Cancelling = token;

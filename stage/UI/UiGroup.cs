@@ -9,7 +9,7 @@ public sealed class UiGroup : Component
 
     public float Alpha { get; set; } = 1;
 
-    /// <summary>False greys its controls out; they still keep pointers from what lies behind.</summary>
+    /// <summary>False grays its controls out; they still keep pointers from what lies behind.</summary>
     public bool Interactable
     {
         get;

@@ -59,7 +59,7 @@ public partial class WaterSurface
 
     private static ushort[] Strip(int columns)
     {
-        // Two triangles between each two neighbours, whose upper and lower corners follow each other.
+        // Two triangles between each two neighbors, whose upper and lower corners follow each other.
         ReadOnlySpan<int> corners = [0, 1, 2, 1, 3, 2];
         var indices = new ushort[columns * corners.Length];
         for (var i = 0; i < indices.Length; i++)

@@ -1,4 +1,4 @@
-; The harbour crane and the ship that it lades.
+; The harbor crane and the ship that it lades.
 
 ; a small motor that winds the rope, and the magnet that catches
 crane-motor   = tone 0.42 88>120 sawtooth | tremolo 17 60 | lowpass 620 | arc 0.4 | vol -2 + tone 0.42 176>240 triangle | tremolo 17 40 | lowpass 900 | arc 0.4 | vol -7 => lowpass 1100 | fade t 0.02 0.42 0.12

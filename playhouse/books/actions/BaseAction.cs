@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Books;
 
 /// <summary>
-/// A piece of a scene's behaviour, such as a tap, a movement or a counter. Each reaches named exits, and the relations from there call
+/// A piece of a scene's behavior, such as a tap, a movement or a counter. Each reaches named exits, and the relations from there call
 /// the entries of others.
 /// </summary>
 public abstract class BaseAction

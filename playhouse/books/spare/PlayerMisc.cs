@@ -7,7 +7,7 @@ public static class PlayerMisc
     private const string Sheet = "-ar-paint.png";
 
     /// <summary>
-    /// Saves the sheet on which children paint for an augmented book, in grey, to be printed. It reads the files at once, so the picture
+    /// Saves the sheet on which children paint for an augmented book, in gray, to be printed. It reads the files at once, so the picture
     /// stands still meanwhile.
     /// </summary>
     /// <returns>False when the book has none that can be read, or it can't be saved.</returns>

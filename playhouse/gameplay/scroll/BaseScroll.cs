@@ -1,6 +1,6 @@
 namespace Playhouse.Gameplay;
 
-/// <summary>Joins the parts of a scroll in the world: the finger, the content, and the behaviour that moves it.</summary>
+/// <summary>Joins the parts of a scroll in the world: the finger, the content, and the behavior that moves it.</summary>
 public abstract class BaseScroll : Component
 {
     internal BaseScrollConfiguration _scrollConfiguration = null!;
@@ -48,7 +48,7 @@ public abstract class BaseScroll : Component
 
     protected virtual void Destroyed() { }
 
-    /// <summary>The place to choose the first current object and to hand the content to the behaviour.</summary>
+    /// <summary>The place to choose the first current object and to hand the content to the behavior.</summary>
     protected virtual void OnInitScrollBehaviour() { }
 
     protected void RemoveSubscriptions()

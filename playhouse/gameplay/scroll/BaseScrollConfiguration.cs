@@ -41,7 +41,7 @@ public sealed class BaseScrollConfiguration : Component
     /// <summary>Objects farther than this from the center are switched off.</summary>
     public float HideObjectBorderPosition => _hideObjectBorderPosition;
 
-    /// <summary>The distance of two neighbours. It takes only values above 0.</summary>
+    /// <summary>The distance of two neighbors. It takes only values above 0.</summary>
     public float DistanceObjectsValue
     {
         get => _distanceObjectsValue;

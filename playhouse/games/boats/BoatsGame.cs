@@ -3,7 +3,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A boat is chosen in the harbour, painted in its boathouse, and sailed to a port on the map.</summary>
+/// <summary>A boat is chosen in the harbor, painted in its boathouse, and sailed to a port on the map.</summary>
 internal static class BoatsGame
 {
     public const string Pack = "boats";

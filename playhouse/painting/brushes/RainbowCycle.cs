@@ -1,8 +1,8 @@
 namespace Playhouse.Painting;
 
 /// <summary>
-/// Six bright colors, which pass into each other along a stroke and then begin again. Each is next to its neighbours in the rainbow, so
-/// that no grey lies between them.
+/// Six bright colors, which pass into each other along a stroke and then begin again. Each is next to its neighbors in the rainbow, so
+/// that no gray lies between them.
 /// </summary>
 internal struct RainbowCycle
 {

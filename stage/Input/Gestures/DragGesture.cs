@@ -8,7 +8,7 @@ public sealed class DragGesture : Component
 
     public SceneEvent Began { get; init; } = new();
 
-    /// <summary>Raised when the finger is lifted, the drag is cancelled or this component is switched off.</summary>
+    /// <summary>Raised when the finger is lifted, the drag is canceled or this component is switched off.</summary>
     public SceneEvent Ended { get; init; } = new();
 
     internal override void Enter()

@@ -13,7 +13,7 @@ public static class Gestures
     /// <summary>Raised in each frame from the first one on until the finger is lifted.</summary>
     public static SceneEvent<Gesture> TouchDown => Tracker.TouchDown;
 
-    /// <summary>Raised at the end of every touch, also of a cancelled one.</summary>
+    /// <summary>Raised at the end of every touch, also of a canceled one.</summary>
     public static SceneEvent<Gesture> TouchUp => Tracker.TouchUp;
 
     /// <summary>The finger has gone as far as <see cref="Pointers.DragThreshold"/>.</summary>
@@ -30,7 +30,7 @@ public static class Gestures
     /// <summary>Instead of the end of a drag or a tap: the window lost its focus, or gestures were switched off.</summary>
     public static SceneEvent<Gesture> Cancel => Tracker.Cancel;
 
-    /// <summary>Switched off, touches begin no gestures, and those under way are cancelled. Every scene change switches it on.</summary>
+    /// <summary>Switched off, touches begin no gestures, and those under way are canceled. Every scene change switches it on.</summary>
     public static bool Enabled
     {
         get => Tracker.Enabled;

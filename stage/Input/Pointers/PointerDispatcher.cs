@@ -60,7 +60,7 @@ internal sealed class PointerDispatcher
         Hover();
     }
 
-    /// <summary>Ends all held touches: focus is lost or the window minimised.</summary>
+    /// <summary>Ends all held touches: focus is lost or the window minimized.</summary>
     public void CancelAll()
     {
         Touches.CancelAll();

@@ -6,7 +6,7 @@ namespace Stage;
 /// <param name="Radius">Of the touching skin, 0 for the mouse.</param>
 public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Position, float Radius)
 {
-    /// <summary>Lifted or cancelled; it is listed for this one frame more.</summary>
+    /// <summary>Lifted or canceled; it is listed for this one frame more.</summary>
     public bool HasEnded => Phase is TouchPhase.Ended or TouchPhase.Cancelled;
 
     /// <summary>See <see cref="PointerInput"/>.</summary>

@@ -52,7 +52,7 @@ internal sealed class TouchList
     public void CancelAll()
     {
         _waiting.Clear();
-        // A window that loses the focus is often minimised next; what the first call cancelled has not been seen yet.
+        // A window that loses the focus is often minimized next; what the first call canceled has not been seen yet.
         if (!_wasCancelled)
             _touches.RemoveAll(static t => t.HasEnded);
         for (var i = 0; i < _touches.Count; i++)

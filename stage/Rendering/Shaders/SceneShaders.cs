@@ -34,7 +34,7 @@ internal static class SceneShaders
     private static readonly Shader _curtain = new("Curtain", """
         vec4 shade()
         {
-            // A mask has only 256 greys, which would show as rings in a soft edge: the mean of some neighbours has more.
+            // A mask has only 256 grays, which would show as rings in a soft edge: the mean of some neighbors has more.
             const vec2 around[4] = vec2[](vec2(-3.0, -1.0), vec2(1.0, -3.0), vec2(3.0, 1.0), vec2(-1.0, 3.0));
             float mask = 0.0;
             for (int i = 0; i < 4; i++)
@@ -182,7 +182,7 @@ internal static class SceneShaders
 
     /// <summary>
     /// The picture in other colors: what has about the hue of one of "_From" takes that of "_To" in the same place, with all of its shades.
-    /// The rest, white and grey included, stays as it is.
+    /// The rest, white and gray included, stays as it is.
     /// </summary>
     private static readonly Shader _dye = new("Dye", """
         // Hue, saturation and brightness, from 0 to 1.

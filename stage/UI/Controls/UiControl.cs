@@ -14,7 +14,7 @@ public abstract class UiControl : Component, IPointerDown, IPointerUp, IPointerE
     private Transform? _sunkFace;
     private Vector3 _sunkBy;
 
-    /// <summary>False greys it out.</summary>
+    /// <summary>False grays it out.</summary>
     public bool Interactable
     {
         get;

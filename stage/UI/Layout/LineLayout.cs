@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>The base of <see cref="RowLayout"/> and <see cref="ColumnLayout"/>, which place items one after the other.</summary>
 public abstract class LineLayout : LayoutGroup
 {
-    /// <summary>Between neighbours; negative lets them overlap.</summary>
+    /// <summary>Between neighbors; negative lets them overlap.</summary>
     public float Spacing { get; set { field = value; InvalidateLayout(); } }
 
     /// <summary>

@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>Three things belong on the sledge. When all lie there, Pip jumps on, and soon passes by far away.</summary>
+/// <summary>Three things belong on the sled. When all lie there, Pip jumps on, and soon passes by far away.</summary>
 internal sealed class Pack : PolarPage
 {
     private static readonly (string Name, float X, float Y, float Turn, string Sound, float OnSledge)[] _luggage =
@@ -9,7 +9,7 @@ internal sealed class Pack : PolarPage
         ("bun", -4.05f, -1.55f, 0, "pop-small", 7.2f),
     ];
 
-    /// <summary>How high the sledge's deck is.</summary>
+    /// <summary>How high the sled's deck is.</summary>
     private const float Deck = -1.36f;
 
     protected override void Direct()
@@ -37,7 +37,7 @@ internal sealed class Pack : PolarPage
         {
             var ghost = Put(name + "-place", at: (place, Deck), scale: 0.76f, inside: ride).Breathe(0.04f, 0.8f);
             var thing = Put(name, at: (x, y), scale: 0.76f, turn: turn, inside: luggage);
-            // Wherever it is put down on the sledge, it finds its own place.
+            // Wherever it is put down on the sled, it finds its own place.
             Carry(thing, to: (place, Deck), within: 2.4f, seconds: 0.25f).With(TurnTo(thing, 0, 0.2f))
                 .IfMissed(Play("slide-back"), TurnTo(thing, turn, 0.2f))
                 .Then(PutInto(thing, ride), Hide(ghost, 0.1f), Play("put-down"), Laugh(pip), packed);

@@ -1,6 +1,6 @@
 namespace Books.PipFetchesTheColours;
 
-/// <summary>The sledge goes down the winding track, and Pip leans into each bend. Three lemmings give their marks.</summary>
+/// <summary>The sled goes down the winding track, and Pip leans into each bend. Three lemmings give their marks.</summary>
 internal sealed class Slope : PolarPage
 {
     private static readonly (float X, float Y)[] _way =

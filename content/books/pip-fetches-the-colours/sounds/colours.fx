@@ -1,4 +1,4 @@
-; Where Pip finds his colours, and where he brings them.
+; Where Pip finds his colors, and where he brings them.
 
 ; the sea: voices under water are round, and end in a bubble
 fish-blub     = tone 0.12 300>520 triangle | arc 0.5 + tone 0.16 520>380 triangle | wobble 9 60 | arc 0.4 @ 0.12 + tone 0.07 520>1150 | ring 0.008 0.08 | vol -3 @ 0.27 + tone 0.06 680>1400 | ring 0.008 0.07 | vol -5 @ 0.36 => equalizer 620 1.5q 7 | lowpass 1900 | room 22 | fade t 0 0.65 0.15

@@ -1,4 +1,4 @@
-; Pip and his neighbours in the ice. A throat is a sawtooth, a mouth its equalizers.
+; Pip and his neighbors in the ice. A throat is a sawtooth, a mouth its equalizers.
 
 ; the friends
 pip-giggle    = tone 0.08 760>980 triangle | arc 0.4 + tone 0.08 820>1060 triangle | arc 0.4 @ 0.12 + tone 0.08 880>1120 triangle | arc 0.4 @ 0.24 + tone 0.2 1080>760 triangle | wobble 12 70 | arc 0.3 @ 0.36 => equalizer 1050 1.5q 7 | lowpass 2500 | room 12 | fade t 0 0.7 0.15

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Holds a piece of behaviour that is used as one: it begins at the entries inside, and completes at an exit there.</summary>
+/// <summary>Holds a piece of behavior that is used as one: it begins at the entries inside, and completes at an exit there.</summary>
 public sealed class ComponentAction : BaseAction
 {
     internal bool stopOnComplete;

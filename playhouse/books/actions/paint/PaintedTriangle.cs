@@ -49,7 +49,7 @@ internal readonly struct PaintedTriangle
         }
     }
 
-    /// <summary>The first pixel whose middle lies at or behind a place, so that neighbours share none.</summary>
+    /// <summary>The first pixel whose middle lies at or behind a place, so that neighbors share none.</summary>
     private static int PixelFrom(float place) => (int)MathF.Ceiling(place - 0.5f);
 
     /// <summary>Where a row enters and leaves the triangle.</summary>
@@ -65,7 +65,7 @@ internal readonly struct PaintedTriangle
         {
             if (from.Y <= y == to.Y <= y)
                 return;
-            // Always upwards: a neighbour must find the very same place.
+            // Always upwards: a neighbor must find the very same place.
             if (from.Y > to.Y)
                 (from, to) = (to, from);
             var x = from.X + (to.X - from.X) * ((y - from.Y) / (to.Y - from.Y));

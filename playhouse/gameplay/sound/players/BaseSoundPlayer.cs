@@ -25,7 +25,7 @@ public abstract class BaseSoundPlayer : Component
     /// <summary>The sound of the latest request; null after a stop.</summary>
     internal ISoundIdentifier? PlayingSound { get; private protected set; }
 
-    /// <summary>Cancelled by the next stop.</summary>
+    /// <summary>Canceled by the next stop.</summary>
     private protected CancellationToken Stopped => _stopPlaying.Token;
 
     protected override void OnWake() => Inject();

@@ -28,7 +28,7 @@ public class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown,
     public event Action? OnDraggingHandle;
     public event Action? OnEndDragHandle;
 
-    /// <summary>True from the beginning of a drag to its end. It stays true after a cancelled one, which has no end.</summary>
+    /// <summary>True from the beginning of a drag to its end. It stays true after a canceled one, which has no end.</summary>
     public bool IsDrag { get; private set; }
 
     // A press loses its target however it ends, also when nobody is told.

@@ -20,7 +20,7 @@ internal sealed class Convoy : Component
 
     private const float SearchStep = 0.05f;
 
-    /// <summary>For each vehicle, its x at time 0 if it had always travelled at this speed.</summary>
+    /// <summary>For each vehicle, its x at time 0 if it had always traveled at this speed.</summary>
     private readonly Dictionary<DraggableObject, float> _starts = [];
 
     protected override void OnLateFrame()

@@ -22,7 +22,7 @@ internal sealed class AnimalShadow : Component
     private void Show(string state, float blend = 0.2f)
     {
         Get<Animator>()!.Play(state, blend: blend);
-        // A place that is wanted shows its whole shape, over those of its neighbours.
+        // A place that is wanted shows its whole shape, over those of its neighbors.
         Get<SpriteRenderer>()!.Order = SortingOrders.Shadows + (state switch { "Aglow" => 2, "Plain" => 1, _ => 0 });
     }
 }

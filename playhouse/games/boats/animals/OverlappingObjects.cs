@@ -30,7 +30,7 @@ public sealed class OverlappingObjects : Component
 
     protected override void OnDestroy() => _fishesList.Remove(SceneObject);
 
-    /// <summary>All of its kind are there: from now on it looks for neighbours.</summary>
+    /// <summary>All of its kind are there: from now on it looks for neighbors.</summary>
     public void GetList() => Delay(HideNearOthers, 0, CheckInterval);
 
     private void HideNearOthers()

@@ -31,7 +31,7 @@ public sealed class BoatAnimatorSync : Component
 
     private readonly PupilAnimator _pupilAnimator = new();
 
-    /// <summary>None in the harbour, where the boat rests.</summary>
+    /// <summary>None in the harbor, where the boat rests.</summary>
     private Body? _body;
 
     /// <summary>0 for a slack sail, 1 for a full one.</summary>

@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A boat of the harbour: chosen, it is made, kept, and brought into its boathouse.</summary>
+/// <summary>A boat of the harbor: chosen, it is made, kept, and brought into its boathouse.</summary>
 public sealed class BoatListItem : Component
 {
     /// <summary>The world to which the boat belongs.</summary>

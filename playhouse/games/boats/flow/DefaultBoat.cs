@@ -4,7 +4,7 @@ using SceneTransition = Playhouse.Shell.SceneTransition;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Creates a boat with its hero when a scene is opened directly, without a choice in the harbour.</summary>
+/// <summary>Creates a boat with its hero when a scene is opened directly, without a choice in the harbor.</summary>
 internal sealed class DefaultBoat : Component
 {
     private static readonly PerRun<(BoatModel Boat, IslandType World)?> _chosen = new();

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>
-/// While an island is open, the corner leads out of it, and not out of the sea. Its button looks like the one back to the harbour: it stays
+/// While an island is open, the corner leads out of it, and not out of the sea. Its button looks like the one back to the harbor: it stays
 /// until nobody has tapped it for a moment, so that a child who taps on and on doesn't fall out of the sea too.
 /// </summary>
 internal sealed class IslandCornerButton : Component

@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The boats to choose from, in the order in which they lie in the harbour.</summary>
+/// <summary>The boats to choose from, in the order in which they lie in the harbor.</summary>
 internal static class BoatTemplates
 {
     public static IReadOnlyList<BoatModel> All =>

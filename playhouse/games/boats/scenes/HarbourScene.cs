@@ -3,7 +3,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The harbour, in which the boats lie side by side to be chosen.</summary>
+/// <summary>The harbor, in which the boats lie side by side to be chosen.</summary>
 internal sealed class HarbourScene : SceneDefinition
 {
     /// <summary>The boat in the middle at first, counted from 0.</summary>

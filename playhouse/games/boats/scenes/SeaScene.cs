@@ -98,7 +98,7 @@ internal sealed class SeaScene : SceneDefinition
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
     }
 
-    /// <summary>Adds the ways back to the harbour and home, which grow while they don't answer yet. Returns the latter.</summary>
+    /// <summary>Adds the ways back to the harbor and home, which grow while they don't answer yet. Returns the latter.</summary>
     private static UiElement AddCorner(SceneObject root)
     {
         var switcher = new SwitchScene();

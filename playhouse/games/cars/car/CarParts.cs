@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Recognises a car and its parts, and lets the car drive through things.</summary>
+/// <summary>Recognizes a car and its parts, and lets the car drive through things.</summary>
 internal static class CarParts
 {
     /// <summary>The layer of a car and all its parts. In races its upgrades lie on one of their own.</summary>

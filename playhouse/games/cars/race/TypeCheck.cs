@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>The property by which a trigger recognises an object.</summary>
+/// <summary>The property by which a trigger recognizes an object.</summary>
 public enum TypeCheck
 {
     Tag = 0,

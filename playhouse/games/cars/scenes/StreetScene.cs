@@ -9,7 +9,7 @@ internal sealed class StreetScene : SceneDefinition
     /// <summary>From one car to the next, in pixels.</summary>
     private const float Distance = 1250;
 
-    /// <summary>The one that the child sees first has neighbours on both sides.</summary>
+    /// <summary>The one that the child sees first has neighbors on both sides.</summary>
     private static readonly string[] _row =
         ["Snail", "Digger", "Aquarium", "TigerTruck", "Taxi", "FireEngine", "Ghost", "Mixer", "FrogTruck", "SkiCar"];
 

@@ -100,7 +100,7 @@ internal sealed class ColoringMainScroll : Scroll
         After(ScrollDelayDuration, () => ScrollInput.Enabled = true);
     }
 
-    /// <summary>Opens a section: its platform rises, its neighbours leave sideways, and then its pages are shown.</summary>
+    /// <summary>Opens a section: its platform rises, its neighbors leave sideways, and then its pages are shown.</summary>
     public void TapToPlatform(int id)
     {
         // Until the next entrance: a finger would pull at the platforms that leave.

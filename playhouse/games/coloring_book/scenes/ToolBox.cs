@@ -155,7 +155,7 @@ internal sealed class ToolBox
     /// <summary>Returns a renderer that shows a pattern in the shape of the drawn part.</summary>
     private static SpriteRenderer FillWithPattern(SceneObject figure)
     {
-        // A group of its own, or the pattern would show in neighbours too.
+        // A group of its own, or the pattern would show in neighbors too.
         figure.Add(new SortingGroup());
         var part = PaintOf(figure);
         part.Masking = Masking.Mask;

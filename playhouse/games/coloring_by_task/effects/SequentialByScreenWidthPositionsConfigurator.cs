@@ -11,7 +11,7 @@ internal sealed class SequentialByScreenWidthPositionsConfigurator : Component, 
     /// <summary>Units from the right edge of the screen to the right end of a row; negative within the screen.</summary>
     internal float _rightOffset;
 
-    /// <summary>The least distance of two neighbours.</summary>
+    /// <summary>The least distance of two neighbors.</summary>
     internal float _itemsOffset;
 
     /// <summary>The greatest distance, as a multiple of the least.</summary>

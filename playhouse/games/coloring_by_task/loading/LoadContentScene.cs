@@ -74,7 +74,7 @@ internal sealed class LoadContentScene : Component
 
     private async Task Complete(TemplateInstance handle, CancellationToken cancellation)
     {
-        // What is cancelled on its way is never made.
+        // What is canceled on its way is never made.
         using (cancellation.Register(handle.Release))
             await handle;
         var isReady = !cancellation.IsCancellationRequested && handle.Result is { } content && await Prepare(content);
@@ -82,7 +82,7 @@ internal sealed class LoadContentScene : Component
             return;
         if (isReady)
             _completeLoading.Raise(handle.Result!);
-        // A listener may have cancelled it and begun another.
+        // A listener may have canceled it and begun another.
         if (!cancellation.IsCancellationRequested)
             EndLoading();
         if (!isReady)

@@ -3,7 +3,7 @@ namespace Playhouse.Games.ColoringByTask;
 /// <summary>How the spacing of a row or column changes.</summary>
 internal sealed class LayoutSpaceData : Asset
 {
-    /// <summary>Spacing between neighbours, in pixels.</summary>
+    /// <summary>Spacing between neighbors, in pixels.</summary>
     public float Scale { get; init; }
 
     /// <summary>Duration in seconds.</summary>

@@ -9,7 +9,7 @@ internal sealed class PaintPots : Component
     private const float Shelf = 30;
     private const float Height = 170;
 
-    /// <summary>Pixels between neighbours: first they stand close, then they spread.</summary>
+    /// <summary>Pixels between neighbors: first they stand close, then they spread.</summary>
     private const float Closeness = -40;
     private const float Distance = 42;
 

@@ -28,7 +28,7 @@ internal sealed class SoundPlayerWaiter : Component
 
     public void StopWaiting() => _waiting?.Cancel();
 
-    /// <summary>Waits for the end of the sound. Ends at once, without an exception, when it is cancelled.</summary>
+    /// <summary>Waits for the end of the sound. Ends at once, without an exception, when it is canceled.</summary>
     /// <param name="request">
     /// What the player was asked for. One that ends without a sound, as its clip is missing, isn't waited for.
     /// </param>

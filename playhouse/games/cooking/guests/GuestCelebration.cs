@@ -6,7 +6,7 @@ internal sealed class GuestCelebration : Component
     /// <summary>The guests, from left to right.</summary>
     internal CommonCharacterAnimator[] _guests = [];
 
-    /// <summary>Seconds between the jumps of two neighbours.</summary>
+    /// <summary>Seconds between the jumps of two neighbors.</summary>
     private const float WaveStep = 0.16f;
 
     /// <summary>Seconds in which even the slowest guest finishes.</summary>

@@ -11,7 +11,7 @@ internal static class GuestMeals
         On(GuestActions.Slurp, CafeId.Soup),
     ];
 
-    /// <summary>The reactions to certain meals. Favourites come first, so that a guest is glad even of a sour one.</summary>
+    /// <summary>The reactions to certain meals. Favorites come first, so that a guest is glad even of a sour one.</summary>
     public static EatAnimationState[] AfterEating(CafeId guest) =>
     [
         On(GuestActions.Dance, FavouritesOf(guest)),
@@ -20,7 +20,7 @@ internal static class GuestMeals
         On(GuestActions.Tears, CafeId.Onion),
     ];
 
-    /// <summary>The guest's favourites: a fruit and a vegetable.</summary>
+    /// <summary>The guest's favorites: a fruit and a vegetable.</summary>
     private static CafeId[] FavouritesOf(CafeId guest) => guest switch
     {
         CafeId.Fox => [CafeId.Grapes, CafeId.Mushroom],

@@ -16,7 +16,7 @@ internal sealed class Wishes : Component
     /// <summary>What the room has ready, or can have in the next moment. The room sets it as it is made.</summary>
     internal Func<IReadOnlyList<CafeId>> _inReach = NothingInReach;
 
-    /// <summary>What is seen in the cloud. A room sets it whose tastes look otherwise there, such as a flavour of ice cream.</summary>
+    /// <summary>What is seen in the cloud. A room sets it whose tastes look otherwise there, such as a flavor of ice cream.</summary>
     internal Func<CafeId, SceneObject> _picture = DrawnByName;
 
     /// <summary>Seconds before a wish is shown.</summary>

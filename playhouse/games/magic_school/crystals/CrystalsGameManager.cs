@@ -11,7 +11,7 @@ public sealed class CrystalsGameManager : Component
     /// <summary>The screen on which a potion is picked.</summary>
     internal ScreenInternalID _roundPotionsScreen;
 
-    /// <summary>The ready button, whose parent is shown from the pick on until the judgement.</summary>
+    /// <summary>The ready button, whose parent is shown from the pick on until the judgment.</summary>
     internal SceneObject _readytButton = null!;
 
     /// <summary>The ending with a potion. Like <see cref="_wrongPotion"/> it plays when it is switched on.</summary>

@@ -55,14 +55,14 @@ internal sealed class ShapeCharacter : Component
         _player.Play(_arrive);
     }
 
-    /// <summary>Rejoices, and vanishes with its line in a burst of stars, before both would fade to grey.</summary>
+    /// <summary>Rejoices, and vanishes with its line in a burst of stars, before both would fade to gray.</summary>
     public void Cheer()
     {
         _player.Play(_cheer);
         _content.ScaleTo(0, 0.4f).Ease(Ease.InBack).Delay(0.65f).OnDone(() => SceneObject.Parent!.BurstStars(_content.Position));
     }
 
-    /// <summary>The dots' own color is so pale that a whole figure would look grey in it.</summary>
+    /// <summary>The dots' own color is so pale that a whole figure would look gray in it.</summary>
     private static Color Richer(Color pale) =>
         new(1 - (1 - pale.R) * Richness, 1 - (1 - pale.G) * Richness, 1 - (1 - pale.B) * Richness);
 }

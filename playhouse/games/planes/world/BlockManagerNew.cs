@@ -44,7 +44,7 @@ public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
         ? manager._blocks[Math.Abs(manager._currentBlockPosition % manager._blocks.Count)].Hangar
         : null;
 
-    /// <summary>Makes each piece twice, so that the neighbour of a block is never the block itself.</summary>
+    /// <summary>Makes each piece twice, so that the neighbor of a block is never the block itself.</summary>
     private void Init()
     {
         if (_templates.Count == 0)
@@ -95,7 +95,7 @@ public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
         Show(_currentBlockPosition);
     }
 
-    /// <summary>Shows the neighbour on the side of the current block on which the camera is.</summary>
+    /// <summary>Shows the neighbor on the side of the current block on which the camera is.</summary>
     private void ShowNeighbour(float x)
     {
         var middle = _blockFreeSpace / 2 + Pitch * _currentBlockPosition;

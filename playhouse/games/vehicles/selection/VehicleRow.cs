@@ -10,7 +10,7 @@ internal static class VehicleRow
 
     /// <summary>Adds an empty row.</summary>
     /// <param name="distance">From one vehicle to the next, in pixels.</param>
-    /// <param name="first">The one that is seen first has neighbours on both sides.</param>
+    /// <param name="first">The one that is seen first has neighbors on both sides.</param>
     public static ScrollView AddVehicleRow(this SceneObject root, Camera camera, float distance, int count, int first)
     {
         var row = new ScrollView { Vertical = false, SnapsToChildren = true, PassingSpeed = 2500 };

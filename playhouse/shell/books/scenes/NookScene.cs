@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>A cosy corner with a bookcase full of picture books, while it rains outside.</summary>
+/// <summary>A cozy corner with a bookcase full of picture books, while it rains outside.</summary>
 internal sealed class NookScene : SceneDefinition
 {
     protected override string Pack => "nook";

@@ -1,4 +1,4 @@
 namespace Playhouse.Shell;
 
-/// <summary>The download of a book was cancelled.</summary>
+/// <summary>The download of a book was canceled.</summary>
 public sealed class ResetGameDownloadSignal : ASignal;

@@ -23,7 +23,7 @@ internal static class FairLanguages
 
         void Ask()
         {
-            // Beyond what fingers can count, and what a child of six has learnt.
+            // Beyond what fingers can count, and what a child of six has learned.
             gate._number1 = Chance.Range(21, 30);
             gate.Show(() => languages.Show());
         }

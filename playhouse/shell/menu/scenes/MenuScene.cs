@@ -7,7 +7,7 @@ namespace Playhouse.Shell;
 /// <param name="games">Those that can be played; the very first start presents the first of them.</param>
 internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
 {
-    /// <summary>The islands from right to left, in an order in which neighbours differ in color.</summary>
+    /// <summary>The islands from right to left, in an order in which neighbors differ in color.</summary>
     internal static readonly Island[] Islands =
     [
         new(GamesType.MagicSchool, "magic", IslandAnimations.Magic),

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Speakers of different types talk side by side and are cancelled apart.</summary>
+/// <summary>Speakers of different types talk side by side and are canceled apart.</summary>
 public enum SpeakerType
 {
     InstructionSpeaker,

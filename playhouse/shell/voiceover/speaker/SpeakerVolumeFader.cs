@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets a cancelled speech die away. Without one it sounds on to its end.</summary>
+/// <summary>Lets a canceled speech die away. Without one it sounds on to its end.</summary>
 public sealed class SpeakerVolumeFader : Component
 {
     private const float MinValue = 0;

@@ -16,7 +16,7 @@ internal static class MipmapGenerator
     {
         var from = MemoryMarshal.Cast<byte, uint>(pixels);
         var to = MemoryMarshal.Cast<byte, uint>(half);
-        // A side of one pixel is its own neighbour.
+        // A side of one pixel is its own neighbor.
         var (right, below) = (width > 1 ? 1 : 0, from.Length > width ? width : 0);
         var halfWidth = Math.Max(1, width / 2);
         for (int i = 0, row = 0; i < to.Length; row += 2 * width)

@@ -5,15 +5,15 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// A cub on a sledge: a finger on the half of the picture ahead of it speeds it up, one on the other half brakes it until it turns
-/// round, and one on the sledge carries it over the hills.
+/// A cub on a sled: a finger on the half of the picture ahead of it speeds it up, one on the other half brakes it until it turns
+/// round, and one on the sled carries it over the hills.
 /// </summary>
 internal sealed class SleighTrial : Trial
 {
     private const float Length = 220;
     private const float Start = 65;
 
-    // As much as the picture shows beyond the sledge.
+    // As much as the picture shows beyond the sled.
     private const float Margin = 45;
 
     private static readonly Curve _hills =
@@ -35,7 +35,7 @@ internal sealed class SleighTrial : Trial
         root.Add(RoadGround.Make(place.Race.Dress, _hills, Length));
         foreach (var x in (float[])[Margin, Length - Margin])
             root.Add("Wall", at: (x, 40), new BoxCollider { Size = (2, 80) });
-        // The camera goes along: a sledge that a finger carries would rise for ever.
+        // The camera goes along: a sled that a finger carries would rise for ever.
         root.Add("Ceiling", at: (Length / 2, 26), new BoxCollider { Size = (Length, 2) });
         root.Add(MakeSledge(), at: (Start, _hills.At(Start) + 2));
     }

@@ -11,7 +11,7 @@ namespace Director.Trials;
 /// </summary>
 internal sealed class DownloadsTrial : SceneDefinition
 {
-    /// <summary>Neighbours on the wheel.</summary>
+    /// <summary>Neighbors on the wheel.</summary>
     private static readonly GamesType[] _requested = [GamesType.CarsGame, GamesType.ColoringGame];
 
     protected internal override string Pack => "menu";

@@ -7,7 +7,7 @@ namespace Playhouse.Tests.Books;
 [Collection(nameof(MeadowTests))]
 public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colours")
 {
-    /// <summary>Down the track, from where the sledge stands.</summary>
+    /// <summary>Down the track, from where the sled stands.</summary>
     private static readonly (float X, float Y)[] _track =
     [
         (440, 812), (620, 844), (1000, 836), (1330, 808), (1506, 760), (1500, 670), (1300, 626), (1000, 620), (700, 622), (450, 588),

@@ -4,7 +4,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Tests.Games.Boats;
 
-/// <summary>The harbour crane, by fingers alone. Places are the island's.</summary>
+/// <summary>The harbor crane, by fingers alone. Places are the island's.</summary>
 public sealed class CraneTests : IDisposable
 {
     private const float DeckTop = SeaScene.WaterLine + 1.27f;

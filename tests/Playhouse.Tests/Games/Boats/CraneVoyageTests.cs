@@ -5,7 +5,7 @@ using Island = Playhouse.Games.Boats.Island;
 
 namespace Playhouse.Tests.Games.Boats;
 
-/// <summary>The child finds the harbour crane on its way, sends a ship off, and sails on.</summary>
+/// <summary>The child finds the harbor crane on its way, sends a ship off, and sails on.</summary>
 public sealed class CraneVoyageTests : GameTests
 {
     [Fact]

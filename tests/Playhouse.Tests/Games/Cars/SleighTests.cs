@@ -3,7 +3,7 @@ using Playhouse.Games.Cars;
 
 namespace Playhouse.Tests.Games.Cars;
 
-/// <summary>Plays the Director's sledge by pointer alone.</summary>
+/// <summary>Plays the Director's sled by pointer alone.</summary>
 [Collection(nameof(MeadowTests))]
 public sealed class SleighTests : IDisposable
 {

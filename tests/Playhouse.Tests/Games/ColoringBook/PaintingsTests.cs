@@ -29,7 +29,7 @@ public sealed class PaintingsTests : DrawingSceneTests
             case "minimises in mid-stroke": Host.Pause(true); break;
             case "closes in mid-stroke": Host.Dispose(); break;
         }
-        // No frame runs any more when the app is minimised.
+        // No frame runs any more when the app is minimized.
         Assert.True(SpinWait.SpinUntil(() => File.Exists(file), TimeSpan.FromSeconds(10)));
 
         Assert.Equal(color, PictureFile.Read(File.ReadAllBytes(file))[460, 485]);

@@ -78,7 +78,7 @@ public sealed class DishDetectionTests : GuestRig
         Assert.Empty(Host.Errors);
     }
 
-    /// <summary>Tells which of its plays is cancelled.</summary>
+    /// <summary>Tells which of its plays is canceled.</summary>
     private sealed class Pause(Action<int> cancelled) : IVisualizationPlayer
     {
         private int _plays;

@@ -65,7 +65,7 @@ public sealed class CrystalsRoundTests : GameTests
         AssertNothingFailed();
     }
 
-    /// <summary>Seconds after the pick, or else after the judgement.</summary>
+    /// <summary>Seconds after the pick, or else after the judgment.</summary>
     [Theory]
     [InlineData(0, false)]
     [InlineData(4.5f, false)]

@@ -44,7 +44,7 @@ public sealed class WorldTests : GameTests
         GlobalSceneManager.Instance.LoadSceneWithSceneTransition(ConstantsPlanes.KeyOf(scene));
     }
 
-    /// <summary>While the camera is in the middle of one block, its neighbours are switched on and off.</summary>
+    /// <summary>While the camera is in the middle of one block, its neighbors are switched on and off.</summary>
     private static void AssertUnseenFromAfar(float block, Renderer picture)
     {
         const float widestView = 67;

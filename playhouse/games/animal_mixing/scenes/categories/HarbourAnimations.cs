@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>How everything in and above the harbour moves.</summary>
+/// <summary>How everything in and above the harbor moves.</summary>
 internal static class HarbourAnimations
 {
     /// <summary>Seconds after which a vehicle's movements repeat.</summary>

@@ -36,7 +36,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     /// <summary>Parts that keep their colors: whoever sits in a vehicle, and what is of wood or cloth.</summary>
     private static readonly string[] _driver = ["head", "arm", "scarf", "oar", "flag", "leaves"];
 
-    /// <summary>Animals around the harbour. Those in the water are drawn behind the boats, those ashore before them.</summary>
+    /// <summary>Animals around the harbor. Those in the water are drawn behind the boats, those ashore before them.</summary>
     private static readonly Neighbour[] _neighbours =
     [
         new("seal", At: (3.9f, -1.75f), Size: 0.6f, "seal-bark"),
@@ -47,7 +47,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     public override string Folder => "harbour";
 
-    /// <summary>The neighbours, who are borrowed, lie at the top of the pack.</summary>
+    /// <summary>The neighbors, who are borrowed, lie at the top of the pack.</summary>
     public override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, $"{AnimalGames.Pack}/seal"];
 
     /// <summary>The flyers come in low, under the home button, and climb over the bubble.</summary>

@@ -3,13 +3,13 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.AnimalMixing;
 
-/// <summary>How heads, bodies and legs move. Neighbours stand close, and seams must stay shut: all of it is small.</summary>
+/// <summary>How heads, bodies and legs move. Neighbors stand close, and seams must stay shut: all of it is small.</summary>
 internal static class CreatureAnimations
 {
     private const float JoyTime = 1.7f;
     private const float LegsHeight = 2.5f;
 
-    /// <summary>The length of a raised arm, which would else reach the neighbour's.</summary>
+    /// <summary>The length of a raised arm, which would else reach the neighbor's.</summary>
     private const float Foreshortened = 0.8f;
 
     /// <summary>Two jumps: how high the feet are, and how far the legs are stretched.</summary>

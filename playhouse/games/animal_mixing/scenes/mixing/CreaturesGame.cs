@@ -8,7 +8,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>Four funny creatures on the savanna, each with the head of one animal, the body of a second and the legs of a third.</summary>
 internal sealed class CreaturesGame() : MixingGame("Creatures")
 {
-    /// <summary>Scale of the drawings. Any part has room beside any neighbour, with arms and ears spread.</summary>
+    /// <summary>Scale of the drawings. Any part has room beside any neighbor, with arms and ears spread.</summary>
     private const float Size = 0.88f;
 
     /// <summary>The height of the collars, where the origin of every part's drawing lies.</summary>

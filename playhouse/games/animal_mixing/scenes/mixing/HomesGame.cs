@@ -10,7 +10,7 @@ internal sealed class HomesGame() : MixingGame("Homes")
 {
     private const float InBubble = 0.88f;
 
-    /// <summary>Scale of the travellers: two lanes lie above each other in the sky, and two in the lake.</summary>
+    /// <summary>Scale of the travelers: two lanes lie above each other in the sky, and two in the lake.</summary>
     private const float TravellerSize = 0.8f;
 
     // The lanes end before the bubbles, and those in the sky before the home button.

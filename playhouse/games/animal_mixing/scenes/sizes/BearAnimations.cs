@@ -65,7 +65,7 @@ internal static class BearAnimations
         Call<PartyBear>(Breath - 0.05f, bear => bear.Say("party-blow")))
     { ForFigures = true };
 
-    // It holds its balloon high, clear of its neighbour and of the raccoon.
+    // It holds its balloon high, clear of its neighbor and of the raccoon.
     private static readonly Clip _dance = new("dance", 4 * Beat,
         Turn(Whole, (0, -4), (2 * Beat, 4), (4 * Beat, -4)),
         Lift(Whole, [.. Enumerable.Range(0, 9).Select(half => half % 2 == 0 ? Key.Corner(half * Beat / 2, 0) : (half * Beat / 2, 0.03f))]),

@@ -6,7 +6,7 @@ internal static class BlockStack
     /// <summary>The side of a block.</summary>
     public const float Side = 1.12f;
 
-    /// <summary>Left out at each side of a column, so that the neighbouring blocks don't count.</summary>
+    /// <summary>Left out at each side of a column, so that the neighboring blocks don't count.</summary>
     private const float Gap = 0.03f;
 
     // Heights in the world: below all ground, and above all stacks.

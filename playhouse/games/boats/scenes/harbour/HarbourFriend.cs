@@ -3,7 +3,7 @@ using Playhouse.Games.Vehicles;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>Who lives in the harbour: moves a little all the time, and answers a finger.</summary>
+/// <summary>Who lives in the harbor: moves a little all the time, and answers a finger.</summary>
 internal static class HarbourFriend
 {
     private const float Size = 0.74f;

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Sorting orders in the row of the harbour.</summary>
+/// <summary>Sorting orders in the row of the harbor.</summary>
 internal static class HarbourSortingOrders
 {
     public const int FarWater = 0;

@@ -32,7 +32,7 @@ internal sealed record Port(PortNameEnum Id, string Drawings, IslandType World)
     /// <summary>What the raccoon wears on the way there: the end of a drawing's name.</summary>
     public required string Hat { get; init; }
 
-    /// <summary>Stands in the harbour, beside the boats of its world.</summary>
+    /// <summary>Stands in the harbor, beside the boats of its world.</summary>
     public BerthSign Sign { get; init; } = BerthSign.Anchor;
 
     public required SkyColors Sky { get; init; }

@@ -1,18 +1,18 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// A sledge behind the car, whose hitch is this object's origin. It slides along the ground and hops over its bumps. As it is no body,
+/// A sled behind the car, whose hitch is this object's origin. It slides along the ground and hops over its bumps. As it is no body,
 /// the car drives as if there were none.
 /// </summary>
 public sealed class Trolley : Component
 {
-    /// <summary>The sledge, whose drawing stands on its origin.</summary>
+    /// <summary>The sled, whose drawing stands on its origin.</summary>
     internal Transform _sledge = null!;
 
-    /// <summary>Leads from the hitch to the sledge.</summary>
+    /// <summary>Leads from the hitch to the sled.</summary>
     internal Transform _drawbar = null!;
 
-    /// <summary>Where the drawbar holds the sledge, from that one's origin.</summary>
+    /// <summary>Where the drawbar holds the sled, from that one's origin.</summary>
     internal Vector2 _hold;
 
     // Units a second that it gains as it falls, and with which rising ground throws it up at most.
@@ -67,10 +67,10 @@ public sealed class Trolley : Component
         _drawbar.LocalRotation = Quaternion.AboutZ(Calc.SignedAngle(_drawn, Transform.ToLocal(_sledge.ToWorld(_hold))));
     }
 
-    /// <summary>Puts the sledge as on level ground, however it last swung.</summary>
+    /// <summary>Puts the sled as on level ground, however it last swung.</summary>
     public void Settle() => _ground = _height = _speed = _slope = _tilt = 0;
 
-    /// <summary>How high the ground is below the sledge, and how it slopes, both seen from the car.</summary>
+    /// <summary>How high the ground is below the sled, and how it slopes, both seen from the car.</summary>
     private (float Height, float Slope) FindGround()
     {
         if (_finder.Find(Transform.ToWorld(_place + (0, Highest)), Transform.ToWorld(_place + (0, Lowest))) is not { } ground)

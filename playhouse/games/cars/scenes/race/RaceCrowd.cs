@@ -10,7 +10,7 @@ internal static class RaceCrowd
     // From the feet up.
     private static readonly Vector2 _size = (2.6f, 2.8f);
 
-    // Nobody hops at the same time as his neighbour.
+    // Nobody hops at the same time as his neighbor.
     private static readonly Clip _cheer = new("cheer", 1.5f,
         Clip.Lift("fan-1", (0, 0), (0.2f, 0.45f), (0.4f, 0), (0.6f, 0.3f), (0.8f, 0)),
         Clip.Lift("fan-2", (0.5f, 0), (0.7f, 0.4f), (0.9f, 0), (1.1f, 0.45f), (1.3f, 0)),

@@ -40,7 +40,7 @@ internal sealed class FloodFill
         _edges.Measure(paint, paint[x, y], map);
     }
 
-    /// <summary>Finds where the color goes on in a neighbouring row, and where it ends.</summary>
+    /// <summary>Finds where the color goes on in a neighboring row, and where it ends.</summary>
     private void LookBeside(ReadOnlySpan<uint> pixels, byte[] map, int width, int y, int left, int end, uint color)
     {
         var row = pixels.Slice(y * width, width);

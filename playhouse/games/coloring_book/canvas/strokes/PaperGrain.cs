@@ -45,7 +45,7 @@ internal sealed class PaperGrain
         return (hash ^ hash >> 15) / (float)uint.MaxValue;
     }
 
-    /// <summary>Mixes each value with its neighbours at a distance, round and round.</summary>
+    /// <summary>Mixes each value with its neighbors at a distance, round and round.</summary>
     private static void Soften(float[] values, int step)
     {
         var old = (float[])values.Clone();

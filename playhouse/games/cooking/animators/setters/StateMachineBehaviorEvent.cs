@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cooking;
 
-/// <summary>When a behaviour of a state acts.</summary>
+/// <summary>When a behavior of a state acts.</summary>
 public enum StateMachineBehaviorEvent
 {
     OnEnter,

@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The blender's button: grey while the jug is empty, green when it can be pressed, yellow while it runs.</summary>
+/// <summary>The blender's button: gray while the jug is empty, green when it can be pressed, yellow while it runs.</summary>
 internal static class BlenderKnob
 {
     public static readonly BlenderButtonVisualizationData Running = new()

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The red light of a term that was wrong, shown from the judgement on until the next round.</summary>
+/// <summary>The red light of a term that was wrong, shown from the judgment on until the next round.</summary>
 public sealed class CrystalsRedLights : Component
 {
     internal SpriteRenderer _crystalSprite = null!;

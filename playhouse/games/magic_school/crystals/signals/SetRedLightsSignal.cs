@@ -1,4 +1,4 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>Whether a term was found wrong at the judgement. Terms are counted from 1.</summary>
+/// <summary>Whether a term was found wrong at the judgment. Terms are counted from 1.</summary>
 public sealed class SetRedLightsSignal : ASignal<int, bool>;

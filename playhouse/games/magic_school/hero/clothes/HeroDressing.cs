@@ -16,7 +16,7 @@ public sealed class HeroDressing : SoleComponent<HeroDressing>
     internal HeroClothSet _currentClothes = new();
     internal Color _sootColor;
 
-    /// <summary>The soot on sleeves, trousers and shoes, which are lighter than what is drawn.</summary>
+    /// <summary>The soot on sleeves, pants and shoes, which are lighter than what is drawn.</summary>
     internal Color _sootyLimbColor;
 
     private HeroClothesContainer _clothesContainer = null!;

@@ -16,7 +16,7 @@ internal static class MadePotion
 
     private const float PotionSize = 1.9f;
 
-    /// <summary>Seconds after the judgement: the swirl is over, and the potion has been admired.</summary>
+    /// <summary>Seconds after the judgment: the swirl is over, and the potion has been admired.</summary>
     private const float Made = 1.5f;
     private const float Counted = 3.4f;
 

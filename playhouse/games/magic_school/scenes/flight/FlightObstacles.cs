@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>What is in the raccoon's way, and takes it with humour. Angles are degrees to the left.</summary>
+/// <summary>What is in the raccoon's way, and takes it with humor. Angles are degrees to the left.</summary>
 internal static class FlightObstacles
 {
     private const string Drops = "drops";

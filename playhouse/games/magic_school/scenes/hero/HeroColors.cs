@@ -28,7 +28,7 @@ internal static class HeroColors
     /// <summary>The color of sooty clothes, whose drawing still shows.</summary>
     public static Color Soot { get; } = Color.Parse("#5b5262");
 
-    /// <summary>The color of sooty sleeves, trousers and shoes.</summary>
+    /// <summary>The color of sooty sleeves, pants and shoes.</summary>
     public static Color SootyLimbs { get; } = Color.Parse("#3d3745");
 
     /// <summary>Candy, mint, a night sky, a sunset, blueberries.</summary>

@@ -6,7 +6,7 @@ internal static class RoundedOutline
     /// <summary>An arc that turns farther has two pieces.</summary>
     private const float LongestArc = 1.6f;
 
-    /// <param name="corners">Their places and radii. The arcs of neighbours need room beside each other.</param>
+    /// <param name="corners">Their places and radii. The arcs of neighbors need room beside each other.</param>
     /// <returns>For a closed <see cref="CurvedPath"/> of the kind <see cref="PathKind.Bezier"/>.</returns>
     public static Vector3[] Through(params ReadOnlySpan<(float X, float Y, float Radius)> corners)
     {

@@ -68,7 +68,7 @@ internal static class MagicGates
             Scale(Middle, (0, 1), (0.15f, 1.12f), (0.8f, 1.04f), (1, 0.88f), (1.2f, 1.05f), (1.4f, 1)),
             .. Hops(0.1f),
         ])),
-        // The traveller is two seconds away.
+        // The traveler is two seconds away.
         new MachineState("Out", new Clip("lets out", 3.4f,
         [
             Call<PortalTrigger>(2, static gate => gate.PlaySound(1)),

@@ -3,7 +3,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The soft, flat shapes that show where the parts of a bridge belong: what has nothing yet to rest on is fainter.</summary>
 internal static class BridgeShadows
 {
-    /// <summary>Between a shape and the edge of its part: an even line is left between neighbours.</summary>
+    /// <summary>Between a shape and the edge of its part: an even line is left between neighbors.</summary>
     private const float Joint = 0.07f;
 
     // How opaque they are.

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Planes;
 
-/// <summary>Lets things grow pale with their distance. Neighbours in depth share a material, so that they are drawn together.</summary>
+/// <summary>Lets things grow pale with their distance. Neighbors in depth share a material, so that they are drawn together.</summary>
 internal sealed class DistanceFog(Color haze)
 {
     private static readonly (float Depth, float Haze)[] _steps = [(36, 0.42f), (27, 0.32f), (19, 0.22f), (14, 0.12f)];

@@ -7,7 +7,7 @@ internal sealed class Plot(SceneObject block, PlaneWorld world, DistanceFog haze
     /// <summary>Half of the width that may be covered, in units.</summary>
     public const float HalfWidth = 75;
 
-    /// <summary>The greatest depth. Beyond it, a neighbouring block would be seen to come and go.</summary>
+    /// <summary>The greatest depth. Beyond it, a neighboring block would be seen to come and go.</summary>
     public const float Deepest = 47;
 
     /// <summary>A depth so near that a path from there comes out from behind the road, wherever the camera is.</summary>

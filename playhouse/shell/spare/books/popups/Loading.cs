@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Shell;
 
-/// <summary>Fades its object in over its neighbours, and out again, while something loads.</summary>
+/// <summary>Fades its object in over its neighbors, and out again, while something loads.</summary>
 public sealed class Loading : Component
 {
     private const float Seconds = 0.2f;

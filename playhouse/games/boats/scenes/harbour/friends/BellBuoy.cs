@@ -3,7 +3,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A buoy who rings its bell, in the harbour and out at sea.</summary>
+/// <summary>A buoy who rings its bell, in the harbor and out at sea.</summary>
 internal static class BellBuoy
 {
     public static Clip Floats { get; } = new("floats", 4,
@@ -11,7 +11,7 @@ internal static class BellBuoy
         Show("lids", (1.8f, "closed"), (1.95f, null), (3.6f, "closed"), (3.75f, null)))
     { Loops = true, StaggersStart = true };
 
-    /// <summary>The harbour's has a voice of its own.</summary>
+    /// <summary>The harbor's has a voice of its own.</summary>
     private static readonly Clip _rings = Ring(Call<SingleSound>(0, static voice => voice.PlaySingleSoundInRange()));
 
     public static SceneObject Make() => HarbourFriend.InWater("Bell buoy", "bell-buoy", HarbourFriend.Sound("buoy-bell"), Floats, _rings);

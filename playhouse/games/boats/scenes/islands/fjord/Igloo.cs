@@ -2,7 +2,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>An igloo out of whose door a sledge brings toys.</summary>
+/// <summary>An igloo out of whose door a sled brings toys.</summary>
 internal static class Igloo
 {
     private const float Way = -2;

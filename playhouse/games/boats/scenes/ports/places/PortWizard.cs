@@ -2,7 +2,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>The wizards' harbour below the moon.</summary>
+/// <summary>The wizards' harbor below the moon.</summary>
 internal static class PortWizard
 {
     public static Port Port => new(PortNameEnum.PortWizard, "wizard", IslandType.BoatSuperhero)

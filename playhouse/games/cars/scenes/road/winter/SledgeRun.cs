@@ -4,7 +4,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cars;
 
 /// <summary>
-/// Two cubs on sledges behind the road, who jump over a heap of snow as the car comes, and slide away. The first begins at its origin;
+/// Two cubs on sleds behind the road, who jump over a heap of snow as the car comes, and slide away. The first begins at its origin;
 /// the road goes on evenly for 40 units.
 /// </summary>
 internal static class SledgeRun

@@ -4,7 +4,7 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>The dance that each guest has for its favourite food.</summary>
+/// <summary>The dance that each guest has for its favorite food.</summary>
 internal static class GuestDanceAnimations
 {
     public static Clip Of(CafeId guest, GuestMotionStyle its) => guest switch

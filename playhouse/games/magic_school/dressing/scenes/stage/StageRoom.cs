@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Dressing;
 
-/// <summary>A small theatre, on whose stage the heroes wait to be picked.</summary>
+/// <summary>A small theater, on whose stage the heroes wait to be picked.</summary>
 internal static class StageRoom
 {
     private const float Distance = 4.7f;

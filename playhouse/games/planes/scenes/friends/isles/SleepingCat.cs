@@ -71,7 +71,7 @@ internal static class SleepingCat
         return place;
     }
 
-    /// <summary>The cat's favourite fish points wherever the plane flies.</summary>
+    /// <summary>The cat's favorite fish points wherever the plane flies.</summary>
     private static SceneObject MakeVane()
     {
         var vane = Content.Figure("fish-vane", scale: 0.85f);
