@@ -43,6 +43,11 @@ public sealed class WebRequest(string address, string method = "GET") : AsyncOpe
     /// <summary>For headers and bodies that no other host may learn: a redirection that leads to one is an error.</summary>
     public bool StaysAtHost { get; init; }
 
+    /// <summary>
+    /// For questions to which anybody in a network may answer: of the answer only its head is read, and no redirection is followed.
+    /// </summary>
+    public bool StatusOnly { get; init; }
+
     /// <summary>0 to 1; stays 0 while the length of the answer is unknown.</summary>
     public float Progress => Done ? 1 : _transfer?.Progress ?? 0;
 

@@ -21,7 +21,8 @@ internal sealed class WebTransfer
     {
         _request = request;
         _number = ++clients.LastNumber;
-        _client = request.Certificate != null ? clients.For(request.Certificate)
+        _client = request.StatusOnly ? clients.StatusOnly
+            : request.Certificate != null ? clients.For(request.Certificate)
             : request.Headers.ContainsKey("Range") ? clients.Exact
             : request.Headers.TryGetValue("Accept-Encoding", out var encodings) ? clients.For(encodings)
             : clients.Usual;
@@ -94,12 +95,15 @@ internal sealed class WebTransfer
         (Status, StatusText) = ((int)answer.StatusCode, answer.ReasonPhrase ?? "");
         Note(answer.Headers);
         Note(answer.Content.Headers);
+        var error = Status < 400 ? null : $"{Status} {StatusText}";
+        if (_request.StatusOnly)
+            return error;
         await using var content = await answer.Content.ReadAsStreamAsync(token);
-        if (Status < 400)
+        if (error == null)
             return await Take(content, answer.Content.Headers.ContentLength ?? 0, token);
         // Servers explain errors in their answers, which are no content for a file.
         Bytes = await Collect(content, token);
-        return $"{Status} {StatusText}";
+        return error;
     }
 
     private void Note(HttpHeaders headers)

@@ -99,6 +99,17 @@ public sealed class WebRequestTests : IDisposable
         Assert.Equal(error == null ? "hello hello" : "old", File.ReadAllText(_file));
     }
 
+    [Theory]
+    [InlineData("packed", 200, null)]
+    [InlineData("endless", 200, null)]
+    [InlineData("moved", 302, null)]
+    [InlineData("missing", 404, "404 Not Found")]
+    public void Who_wants_only_the_status_reads_nothing_else_and_is_led_nowhere(string path, int status, string? error)
+    {
+        var request = Send(new WebRequest(_server.Address + path) { StatusOnly = true });
+        Assert.Equal((status, error, 0L), (request.Status, request.Error, request.Received));
+    }
+
     [Fact]
     public void Who_waits_too_long_for_an_answer_hears_so()
     {
@@ -171,6 +182,13 @@ public sealed class WebRequestTests : IDisposable
                 answer.AddHeader("Content-Encoding", "deflate");
                 using (var packer = new ZLibStream(answer.OutputStream, CompressionMode.Compress))
                     packer.Write("hello hello"u8);
+                break;
+            case "/endless":
+                // Until the caller hangs up.
+                for (answer.SendChunked = true; ;)
+                    answer.OutputStream.Write(new byte[1 << 16]);
+            case "/moved":
+                answer.Redirect(_server.Address + "packings");
                 break;
             case "/broken":
                 answer.ContentLength64 = 1000;
