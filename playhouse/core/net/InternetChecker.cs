@@ -45,7 +45,7 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     private IEnumerator<Wait> Check()
     {
         yield return Wait.Seconds(DelayOnInvoke);
-        var probe = CreateWebRequest();
+        var probe = CreateWebRequest(AppSettings.ConnectivityCheck);
         if (probe != null)
             yield return probe.Send();
 
@@ -59,7 +59,7 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     {
         while (Enabled)
         {
-            var probe = CreateWebRequest();
+            var probe = CreateWebRequest(AppSettings.ConnectivityCheck);
             if (probe != null)
                 yield return probe.Send();
             if (HasConnection(probe))
@@ -74,8 +74,8 @@ public sealed class InternetChecker : SceneSingleton<InternetChecker>
     }
 
     /// <summary>Null when there is nobody to ask.</summary>
-    internal static WebRequest? CreateWebRequest() =>
-        AppSettings.ConnectivityCheck is { Length: > 0 } address ? new WebRequest(address) { Timeout = TimeOut } : null;
+    internal static WebRequest? CreateWebRequest(string address) =>
+        address == "" ? null : new WebRequest(address) { Timeout = TimeOut, StatusOnly = true };
 
     /// <summary>Only status 204 counts: any other answer may come from the page on which a café asks for a password.</summary>
     internal static bool HasConnection(WebRequest? request) => request is { Error: null, Status: 204 };

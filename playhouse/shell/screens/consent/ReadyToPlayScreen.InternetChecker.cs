@@ -24,10 +24,9 @@ public sealed partial class ReadyToPlayScreen
         /// <summary>One probe; whatever goes wrong on the way is a no.</summary>
         public async Task<bool> CheckConnectionAsync()
         {
-            if (requestUrl == "")
-                return false;
-            var probe = new WebRequest(requestUrl) { Timeout = Core.InternetChecker.TimeOut };
-            await probe.Send();
+            var probe = Core.InternetChecker.CreateWebRequest(requestUrl);
+            if (probe != null)
+                await probe.Send();
             return Core.InternetChecker.HasConnection(probe);
         }
 

@@ -30,6 +30,7 @@ public sealed class InternetCheckerTests : IDisposable
     [Theory]
     [InlineData(204, true)]
     [InlineData(200, false)]
+    [InlineData(302, false)]
     [InlineData(500, false)]
     [InlineData(Silence, false)]
     public void Callers_of_the_same_moment_share_a_probe_that_only_an_empty_answer_passes(int status, bool isThere)
@@ -106,12 +107,17 @@ public sealed class InternetCheckerTests : IDisposable
 
     private void Answer(HttpListenerContext context)
     {
-        var status = context.Request.RawUrl == "/generate_204" ? _status : 404;
+        var status = context.Request.RawUrl switch
+        {
+            "/generate_204" => _status,
+            "/elsewhere" => 204,
+            _ => 404,
+        };
         Interlocked.Increment(ref _probes);
         if (status == Silence)
             _isOver.Wait();
         else
-            context.Response.StatusCode = status;
+            (context.Response.StatusCode, context.Response.RedirectLocation) = (status, status == 302 ? "/elsewhere" : null);
     }
 
     private void PlayUntil(Func<bool> happened) => SmallServer.PlayUntil(_host, happened);
