@@ -6,6 +6,9 @@ namespace Stage;
 /// <summary>Reads the bytes of sound files. Workers may do it.</summary>
 public static class SoundFile
 {
+    /// <summary>128 MB in memory, which is eleven minutes in stereo. A small file can hold hours of silence.</summary>
+    private const int MaxSamples = 1 << 26;
+
     /// <summary>
     /// An Opus, Vorbis, MP3 or WAV sound, whatever its file is called. Only a long Opus file is decoded while it plays, all others at once.
     /// Anything else and a damaged one are an <see cref="InvalidDataException"/> that says so.
@@ -44,10 +47,15 @@ public static class SoundFile
     private static SoundClip Make(string name, int rate, int channels, Func<float[], int, int, int> read)
     {
         var samples = new List<short>();
-        var piece = new float[rate * channels];
+        // A second, whatever a file says of its rate.
+        var piece = new float[Math.Min(rate, OpusFile.Rate) * channels];
         while (read(piece, 0, piece.Length) is > 0 and var count)
+        {
+            if (samples.Count + count > MaxSamples)
+                throw new InvalidDataException("The sound takes more than 128 MB: such a long one has to be an Opus file");
             foreach (var sample in piece.AsSpan(0, count))
                 samples.Add(SampleData.Keep(sample));
+        }
         if (samples.Count == 0)
             throw new InvalidDataException("There is no sound in the file");
         return SoundClip.From(new SampleData([.. samples], rate, channels) { Name = name });

@@ -38,6 +38,15 @@ public sealed class SoundFileTests
     }
 
     [Fact]
+    public void A_small_file_with_hours_of_silence_is_refused()
+    {
+        // At 48000 Hz, in stereo.
+        byte[] frame = [0xFF, 0xFB, 0x14, .. new byte[93]];
+        var hour = Enumerable.Repeat(frame, 3600 * 48000 / 1152).SelectMany(bytes => bytes).ToArray();
+        Assert.Contains("128 MB", Assert.Throws<InvalidDataException>(() => SoundFile.Read("silence", hour)).Message);
+    }
+
+    [Fact]
     public void Opus_is_known_by_its_content() => Assert.Equal(9600, SoundFile.Read("tone", OpusWriter.Tone(9600)).Samples);
 
     [Theory]
