@@ -24,6 +24,9 @@ public enum ArchiveFault
     /// <summary>A file of 600 MB in half a megabyte.</summary>
     Bomb,
 
+    /// <summary>A file of 40 MB, which would be read into memory as a whole.</summary>
+    Swollen,
+
     /// <summary>More than 5,000 entries.</summary>
     Crowded,
 }

@@ -27,7 +27,8 @@ public static class Archives
         ArchiveFault.Rooted => Make(archive => Add(archive, $"/tmp/{Culprit}", "rooted"u8)),
         ArchiveFault.OnDrive => Make(archive => Add(archive, $@"C:\{Culprit}", "on a drive"u8)),
         ArchiveFault.Linked => Make(AddLink),
-        ArchiveFault.Bomb => Make(AddBomb),
+        ArchiveFault.Bomb => Make(archive => AddZeros(archive, megabytes: 600)),
+        ArchiveFault.Swollen => Make(archive => AddZeros(archive, megabytes: 40)),
         _ => Make(AddCrowd),
     };
 
@@ -57,11 +58,11 @@ public static class Archives
         Add(archive, $"link/{Culprit}", "linked"u8);
     }
 
-    private static void AddBomb(ZipArchive archive)
+    private static void AddZeros(ZipArchive archive, int megabytes)
     {
         using var stream = archive.CreateEntry(Culprit, CompressionLevel.Optimal).Open();
         var zeros = new byte[1_000_000];
-        for (var i = 0; i < 600; i++)
+        for (var i = 0; i < megabytes; i++)
             stream.Write(zeros);
     }
 

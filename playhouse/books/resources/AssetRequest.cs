@@ -6,6 +6,11 @@ namespace Playhouse.Books;
 /// </summary>
 internal sealed class AssetRequest : IResourceLoader
 {
+    /// <summary>
+    /// The most bytes that a file of a book may have, unpacked. None comes near it, but without a limit some KB could fill the memory.
+    /// </summary>
+    public const int MaxBytes = 32 << 20;
+
     private readonly string _path;
     private readonly Func<byte[], object?> _decode;
     private readonly Download? _download;

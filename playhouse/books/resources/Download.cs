@@ -43,5 +43,10 @@ internal sealed class Download
         _request.Abort();
     }
 
-    private WebRequest Ask() => new WebRequest(_address) { IdleTimeout = TIMEOUT, File = _file }.Send();
+    private WebRequest Ask() => new WebRequest(_address)
+    {
+        IdleTimeout = TIMEOUT,
+        SizeLimit = AssetRequest.MaxBytes,
+        File = _file,
+    }.Send();
 }

@@ -7,10 +7,12 @@ public static class Lzf
 {
     private const int ShortestCopy = 2;
 
-    /// <summary>Damaged data is an <see cref="InvalidDataException"/>.</summary>
+    /// <summary>
+    /// Damaged data is an <see cref="InvalidDataException"/>, and so is what would have more than <see cref="AssetRequest.MaxBytes"/>.
+    /// </summary>
     public static byte[] Decompress(ReadOnlySpan<byte> packed)
     {
-        var unpacked = new List<byte>(packed.Length * 4);
+        var unpacked = new List<byte>((int)Math.Min(packed.Length * 4L, AssetRequest.MaxBytes));
         while (!packed.IsEmpty)
         {
             int control = Take(ref packed);
@@ -18,6 +20,8 @@ public static class Lzf
                 unpacked.AddRange(Take(ref packed, control + 1));
             else
                 Repeat(unpacked, control, ref packed);
+            if (unpacked.Count > AssetRequest.MaxBytes)
+                throw new InvalidDataException($"The packed data holds more than {AssetRequest.MaxBytes >> 20} MB");
         }
         return [.. unpacked];
     }

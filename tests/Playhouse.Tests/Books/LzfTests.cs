@@ -22,4 +22,11 @@ public sealed class LzfTests
         else
             Assert.Equal(text, System.Text.Encoding.ASCII.GetString(Lzf.Decompress(bytes)));
     }
+
+    [Fact]
+    public void A_small_file_that_would_fill_the_memory_is_damage_too()
+    {
+        byte[] packed = [0, 0, .. Enumerable.Repeat<byte[]>([0xE0, 0xFF, 0], 1_000_000).SelectMany(row => row)];
+        Assert.Contains("32 MB", Assert.Throws<InvalidDataException>(() => Lzf.Decompress(packed)).Message);
+    }
 }

@@ -1,5 +1,6 @@
 using System.IO.Compression;
 using System.IO.Hashing;
+using Playhouse.Books;
 
 namespace Playhouse.Shell;
 
@@ -95,12 +96,13 @@ internal sealed class BookArchive(string archive, string folder, int freeMiB) : 
     private void Copy(Stream content, FileStream file)
     {
         _sum.Reset();
+        var most = Math.Min(MaxBytes, _written + AssetRequest.MaxBytes);
         while (content.Read(_buffer) is > 0 and var count)
         {
             // What an archive tells of its sizes need not be true.
             _written += count;
-            if (_written > MaxBytes)
-                throw new InvalidDataException($"it holds more than {MaxBytes >> 20} MB");
+            if (_written > most)
+                throw new InvalidDataException($"it holds more than {MaxBytes >> 20} MB, or {AssetRequest.MaxBytes >> 20} MB in one file");
             _sum.Append(_buffer.AsSpan(0, count));
             file.Write(_buffer.AsSpan(0, count));
         }

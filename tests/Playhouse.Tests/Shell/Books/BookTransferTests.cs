@@ -147,6 +147,7 @@ public sealed class BookTransferTests : IDisposable
     [InlineData(ArchiveFault.OnDrive)]
     [InlineData(ArchiveFault.Linked)]
     [InlineData(ArchiveFault.Bomb)]
+    [InlineData(ArchiveFault.Swollen)]
     [InlineData(ArchiveFault.Crowded)]
     public void A_bad_archive_leaves_nothing_but_the_old_book_and_the_next_try_works(ArchiveFault fault)
     {
