@@ -11,5 +11,14 @@ public sealed class AdController : BaseAdController<AdvertisingProperty>
     protected override void IsNotActiveJsonData(string key, AdvertisingProperty data) => _document = data;
 
     protected override bool CanInitAdContainer(string key, AdContainer container) =>
-        !InstalledAppChecker.CheckInstallApp(container.UrlScheme) || GetCanDownloadInstalledAppsByKey(key);
+        HasSecurePage(container)
+        && (!InstalledAppChecker.CheckInstallApp(container.UrlScheme) || GetCanDownloadInstalledAppsByKey(key));
+
+    private static bool HasSecurePage(AdContainer container)
+    {
+        if (TrustedLocations.IsSecure(container.URLGoogleStore ?? ""))
+            return true;
+        Log.Warn($"[Advertising] {container.AppName} is left out: its page \"{container.URLGoogleStore}\" is no https address");
+        return false;
+    }
 }

@@ -43,6 +43,6 @@ public sealed class AdGoToStore : Component
         var properties = new EventProperties { ["name", DoruzColumns.param_str_0] = _container.AppName ?? "" };
         _doruz?.SendEvent(ConstantsAnalytics.TapOnAds, properties);
         _doruz?.SendEvent(ConstantsAnalytics.TapOnAdsParentGateTrue, properties);
-        Links.Open(_container.URLGoogleStore ?? "");
+        Links.OpenPage(_container.URLGoogleStore ?? "");
     }
 }

@@ -80,6 +80,20 @@ public sealed class AdControllerTests : IDisposable
         Assert.Equal(file == "" ? 2 : 3, files.Count());
     }
 
+    [Theory]
+    [InlineData("https://example.org/bear", true)]
+    [InlineData("http://example.org/bear", false)]
+    [InlineData("mailto:bear@example.org", false)]
+    [InlineData("", false)]
+    [InlineData(null, false)]
+    public void An_app_whose_page_is_no_https_address_is_left_out_and_the_log_tells_why(string? page, bool isShown)
+    {
+        Publish(AppAt(page, "bear", Image("icon", "en")), App("cat", Image("icon", "en")));
+        Load(new AdController());
+        Assert.Equal(isShown ? ["bear cat"] : ["cat"], _handedOut);
+        Assert.Equal(isShown ? 0 : 1, _host.Entries.Count(entry => entry.Text.Contains($"\"{page}\" is no https address")));
+    }
+
     [Fact]
     public void Offline_it_shows_what_it_last_heard_until_the_internet_is_back()
     {
@@ -116,7 +130,10 @@ public sealed class AdControllerTests : IDisposable
     private static void Publish(bool isActive, object?[] apps) =>
         SafeFile.Write(Document, JsonSerializer.Serialize(new { isActive, adContainers = apps, somethingNew = 1 }));
 
-    private static object App(string appName, params PublishedImage[] images) => new { appName, urlscheme = "org.example", images };
+    private static object App(string appName, params PublishedImage[] images) => AppAt("https://example.org/app", appName, images);
+
+    private static object AppAt(string? urlandroid, string appName, params PublishedImage[] images) =>
+        new { appName, urlscheme = "org.example", urlandroid, images };
 
     private static PublishedImage Image(string type, string locale) => new(type, Picture, locale, version: false);
 
