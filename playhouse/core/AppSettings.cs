@@ -7,10 +7,10 @@ public static class AppSettings
 
     // Not https: a network that asks for a password first could not answer in its place.
     public static string ConnectivityCheck => Page("http", "connectivity-check", "/generate_204");
-    public static string TermsOfUse => Page("https", "legal-pages", "/terms.html");
-    public static string PrivacyPolicy => Page("https", "legal-pages", "/privacy.html");
-    public static string AnalyticsEvents => Page("https", "analytics-service", "/api/events");
-    public static string AnalyticsGroups => Page("https", "analytics-service", "/api/device_groups");
+    public static string TermsOfUse => Secure("legal-pages", "/terms.html");
+    public static string PrivacyPolicy => Secure("legal-pages", "/privacy.html");
+    public static string AnalyticsEvents => Secure("analytics-service", "/api/events");
+    public static string AnalyticsGroups => Secure("analytics-service", "/api/device_groups");
 
     /// <summary>Ends with "/", as a version of the interface follows.</summary>
     public static string Server => Page("https", "server", "/");
@@ -21,20 +21,32 @@ public static class AppSettings
     public static string ClientCertificatePassword => Get("client-certificate-password");
     public static string Promotions => Get("promotions");
     public static string CurrencyRates => Get("currency-rates");
-    public static string StorePage => Get("store-page");
+    public static string StorePage => Secure("store-page");
     public static string ContactMail => Get("contact-mail");
     public static string TimeServer => Get("time-server");
-    public static string CompanyPage => Get("company-page");
-    public static string LevelServer => Get("level-server");
+    public static string CompanyPage => Secure("company-page");
+    public static string LevelServer => Secure("level-server", "");
     public static bool IsForDevelopers => Get("developer") == "yes";
     public static string AutoSavePassword => Get("auto-save-password");
     public static string AutoSaveSalt => Get("auto-save-salt");
 
     /// <param name="set">Such as "colors"; "" without a server.</param>
-    public static string LevelFile(string set) => Page("https", "level-server", $"/shapes/{set}.xml");
+    public static string LevelFile(string set) => Secure("level-server", $"/shapes/{set}.xml");
 
     /// <summary>For this run only.</summary>
     internal static void Set(string name, string value) => _all.Value[name] = value;
+
+    /// <summary>An address that others could answer in its place counts as empty, and the log tells so once.</summary>
+    /// <param name="page">On the site that the setting names. Null when the setting is the whole address.</param>
+    private static string Secure(string setting, string? page = null)
+    {
+        var address = page == null ? Get(setting) : Page("https", setting, page);
+        if (address == "" || TrustedLocations.IsSecure(address) || TrustedLocations.IsOnThisDevice(address))
+            return address;
+        Set(setting, "");
+        Log.Warn($"\"{setting}\" in settings.txt counts as empty, since {address} is no https address");
+        return "";
+    }
 
     /// <param name="scheme">For a site that is named without one.</param>
     private static string Page(string scheme, string setting, string path) => Get(setting).TrimEnd('/') switch

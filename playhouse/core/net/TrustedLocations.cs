@@ -15,6 +15,10 @@ internal static class TrustedLocations
     public static bool IsSecure(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme == Uri.UriSchemeHttps;
 
+    /// <summary>Whether an address leads to a server on this device, as tests have one: no network comes between.</summary>
+    public static bool IsOnThisDevice(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var place) && place.Scheme == Uri.UriSchemeHttp && place.IsLoopback;
+
     // Code puts paths together with "/", also where the system writes "\".
     private static bool IsBelow(string folder, string path)
     {
