@@ -7,8 +7,9 @@ public static class BOR
     public static byte[] Encode(object? o) => new BorWriter().Write(o);
 
     /// <summary>
-    /// Null when there is no data. Data that ends too early or nests too deep is an <see cref="ArgumentOutOfRangeException"/>,
-    /// a table with keys that are neither strings nor whole numbers an <see cref="ArgumentException"/>.
+    /// Null when there is no data. Data that ends too early, nests too deep or has too many values is an
+    /// <see cref="ArgumentOutOfRangeException"/>, a table with keys that are neither strings nor whole numbers an
+    /// <see cref="ArgumentException"/>.
     /// </summary>
     public static object? Decode(byte[]? data) => data is { Length: > 0 } ? new BorReader(data).Read() : null;
 }

@@ -4,12 +4,18 @@ namespace Playhouse.Core;
 
 internal sealed class BorReader(byte[] data)
 {
+    /// <summary>Ten times what a book has. A table takes a hundred times more memory than its single byte in a file.</summary>
+    private const int MaxValues = 2_000_000;
+
     // The first byte says nothing.
     private readonly ByteReader _data = new(data, position: 1);
     private readonly StringRing _ring = new();
+    private int _values;
 
     public object? Read()
     {
+        if (++_values > MaxValues)
+            throw new ArgumentOutOfRangeException(null, $"The data has more than {MaxValues} values");
         int tag = _data.ReadByte();
         return (tag & BorTag.Kind) switch
         {

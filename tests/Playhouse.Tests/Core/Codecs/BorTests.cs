@@ -145,6 +145,13 @@ public sealed class BorTests
     }
 
     [Fact]
+    public void A_small_file_of_countless_small_things_is_an_error()
+    {
+        var file = BOR.Encode(Enumerable.Repeat<object?>(new Table(), 2_000_000).ToList());
+        Assert.Throws<ArgumentOutOfRangeException>(() => BOR.Decode(file));
+    }
+
+    [Fact]
     public void A_list_that_holds_itself_is_an_error()
     {
         List<object?> list = [];
