@@ -14,7 +14,7 @@ public sealed class FairLanguageTests : GameTests
         Hammer("Language");
         Assert.Equal(1, PopupManager.GetBakStackSize());
         Running.Tap("Answer-2");
-        PlayUntil(() => PopupManager.GetBakStackSize() == 0);
+        PlayUntil(() => PopupManager.GetBakStackSize() == 0 && !GateLock.IsShut);
 
         Running.Tap("Language");
         Running.Play(0.5f);
