@@ -13,13 +13,13 @@ public static class AppSettings
     public static string AnalyticsGroups => Secure("analytics-service", "/api/device_groups");
 
     /// <summary>Ends with "/", as a version of the interface follows.</summary>
-    public static string Server => Page("https", "server", "/");
+    public static string Server => Secure("server", "/");
     public static string ServerVersion => Get("server-version");
     public static string StoreKey => Get("store-key");
     public static string StoreVersion => Get("store-version");
     public static string ClientCertificate => Get("client-certificate");
     public static string ClientCertificatePassword => Get("client-certificate-password");
-    public static string Promotions => Get("promotions");
+    public static string Promotions => Secure("promotions");
     public static string CurrencyRates => Get("currency-rates");
     public static string StorePage => Secure("store-page");
     public static string ContactMail => Get("contact-mail");
@@ -36,7 +36,7 @@ public static class AppSettings
     /// <summary>For this run only.</summary>
     internal static void Set(string name, string value) => _all.Value[name] = value;
 
-    /// <summary>An address that others could answer in its place counts as empty, and the log tells so once.</summary>
+    /// <summary>Whatever is neither an https address nor one of a server on this device counts as empty, and the log tells so once.</summary>
     /// <param name="page">On the site that the setting names. Null when the setting is the whole address.</param>
     private static string Secure(string setting, string? page = null)
     {

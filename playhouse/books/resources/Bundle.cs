@@ -23,9 +23,11 @@ internal sealed class Bundle(string key)
             throw new FileNotFoundException("the archive is missing");
         using var zip = new ZipArchive(new MemoryStream(archive, writable: false));
         var entry = zip.GetEntry(Folder + filename) ?? throw new FileNotFoundException($"it has no {Folder}{filename}");
-        if (entry.Length > AssetRequest.MaxBytes)
-            throw new InvalidDataException($"it has {entry.Length >> 20} MB, where {AssetRequest.MaxBytes >> 20} MB are the most");
-        // What the archive tells of its size need not be true, and what goes beyond is never unpacked.
+        // All of them, since a page may want every one at once.
+        var size = zip.Entries.Sum(static file => file.Length);
+        if (size > AssetRequest.MaxBytes)
+            throw new InvalidDataException($"its files have {size >> 20} MB, where {AssetRequest.MaxBytes >> 20} MB are the most");
+        // What the archive tells of their sizes need not be true, and what goes beyond is never unpacked.
         var file = new byte[entry.Length];
         using var content = entry.Open();
         content.ReadExactly(file);

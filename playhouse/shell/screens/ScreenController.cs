@@ -156,7 +156,7 @@ public sealed class ScreenController : Component
         {
             ShowScreen(Find(_connectionAlertScreenID.ID));
         }
-        else if (screen is ParentGateScreen or { IsThroughParentGate: true } && !GateLock.LetsIn())
+        else if (screen is ParentGateScreen or { IsThroughParentGate: true } && !GateLock.TryPass())
         {
             yield break;
         }

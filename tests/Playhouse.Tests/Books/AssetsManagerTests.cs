@@ -41,7 +41,7 @@ public sealed class AssetsManagerTests : IDisposable
         Files.Add("broken.webp", [1, 2, 3]).Add("broken.opus", []).Add("whole.png", BookFolder.Picture()).Add("gone.bor", []);
         File.Delete(Path.Combine(Files.Path, "gone.bor"));
         Files.Add("song.mp3", BookFolder.Sound()).List("lost.webp");
-        Files.Pack("group", ("huge.bor", new byte[AssetRequest.MaxBytes + 1]));
+        Files.Pack("group", ("huge.bor", new byte[AssetRequest.MaxBytes / 2]), ("as-huge.bor", new byte[AssetRequest.MaxBytes / 2 + 1]));
         _book.Open(Page(), Page(), Page());
         Follow(1, "broken", "lost", "gone", "huge", "whole", "song", "unknown");
         _book.Assets.Register<Texture>(
@@ -54,7 +54,7 @@ public sealed class AssetsManagerTests : IDisposable
             error => Assert.EndsWith("!File.Exists: " + Path.Combine(Files.Path, "lost.webp"), error),
             error => Assert.Contains("gone.bor can't be read", error),
             error => Assert.Contains("broken.webp", error),
-            error => Assert.Contains("huge.bor of group.bundle can't be read", error),
+            error => Assert.Contains("huge.bor of group.bundle can't be read: its files have 32 MB", error),
             error => Assert.Contains("no wall to hang it on", error));
     }
 

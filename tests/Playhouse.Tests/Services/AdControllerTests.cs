@@ -58,6 +58,8 @@ public sealed class AdControllerTests : IDisposable
         Languages.Code = "de";
         Publish(App("bear", Image("icon", "en"), Image("icon", "de"), Image("icon", "fr"), Image("icon", "en") with { version = true }));
         Load(new AdController());
+        // On a busy machine the pictures take longer.
+        SmallServer.PlayUntil(_host, () => _handedOut.Count == 1);
         Assert.Equal(
             ["adshelf_VersionFalse_de_bear_icon.png", "adshelf_VersionFalse_en_bear_icon.png", "adshelf_VersionTrue_en_bear_icon.png"],
             Pictures);

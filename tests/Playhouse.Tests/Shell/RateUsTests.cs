@@ -6,7 +6,7 @@ public sealed class RateUsTests
 {
     private const string Store = "https://example.org/rate";
 
-    /// <param name="runs">Each is a session with the games entered in it, and a mark when it lacks the network or the store page.</param>
+    /// <param name="runs">Each is a session with the games entered in it, and a mark when it lacks the network or the store page, or gates are shut.</param>
     [Theory]
     [InlineData("1:3", "")]
     [InlineData("1:1 2:1 3:1 8:1 9:1 16:1 17:1", "2:first_time 8:in_the_game 16:in_the_game")]
@@ -15,6 +15,7 @@ public sealed class RateUsTests
     [InlineData("2:0 9:1 10:1", "9:in_the_game")]
     [InlineData("2:0 8:0 9:2 10:1 11:1", "9:first_time 10:in_the_game")]
     [InlineData("2:2:offline 3:1", "3:first_time")]
+    [InlineData("2:2:guessed 3:1", "3:first_time")]
     [InlineData("2:2:storeless 8:1:storeless 9:1 10:1", "9:first_time 10:in_the_game")]
     [InlineData("2:0:settings 3:0:settings 8:0:settings", "3:in_settings")]
     public void Each_stage_comes_once_for_a_ticket(string runs, string popups)
@@ -78,6 +79,8 @@ public sealed class RateUsTests
         Playhouse.Core.UserPreferences.Session = session;
         RateUsQ7.IsRateFromSettings = mark == "settings";
         host.Root.Add("Rate", new RateUsQ7());
+        if (mark == "guessed")
+            GateLock.NoteAnswer(isRight: false);
         return host;
     }
 }

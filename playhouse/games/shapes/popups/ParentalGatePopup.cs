@@ -24,7 +24,7 @@ public sealed class ParentalGatePopup : PopupForm
     private int Sum => _number1 + _number2;
 
     /// <returns>Null when it is there already, or gates are shut for now.</returns>
-    public static ParentalGatePopup? Ask() => GateLock.LetsIn() ? Show<ParentalGatePopup>(TypeName) : null;
+    public static ParentalGatePopup? Ask() => GateLock.TryPass() ? Show<ParentalGatePopup>(TypeName) : null;
 
     /// <summary>Shows a form to whoever passes the gate.</summary>
     /// <param name="formName">The name of the popup behind the gate.</param>
@@ -67,7 +67,7 @@ public sealed class ParentalGatePopup : PopupForm
     public void CheckAnswer(Label textAtButton)
     {
         // Two fingers may tap two answers at once.
-        if (!IsOpen || !GateLock.LetsIn())
+        if (!IsOpen || !GateLock.TryPass())
             return;
         var isRight = int.TryParse(textAtButton.Text, out var answer) && answer == Sum;
         GateLock.NoteAnswer(isRight);

@@ -34,7 +34,7 @@ public sealed class BookParentGateNumbers : Popup
 
     public void Show(Action? onSuccess, Action? onFail)
     {
-        if (!GateLock.LetsIn() || !TryShow(onComplete: null))
+        if (!GateLock.TryPass() || !TryShow(onComplete: null))
             return;
         (this.onSuccess, this.onFail) = (onSuccess, onFail);
         SetExercise();
@@ -50,7 +50,7 @@ public sealed class BookParentGateNumbers : Popup
     /// <param name="label">On the answer that was tapped.</param>
     public void CheckAnswer(Label label)
     {
-        if (!GateLock.LetsIn())
+        if (!GateLock.TryPass())
             return;
         var (succeeded, failed) = (onSuccess, onFail);
         (onSuccess, onFail) = (null, null);

@@ -24,7 +24,7 @@ public sealed class ParentGate : Popup
     /// <param name="onComplete">Gets true when its entrance is over, and false at once when it may not open now.</param>
     public void Show(Action<bool>? result, Action<bool>? onComplete)
     {
-        if (!GateLock.LetsIn())
+        if (!GateLock.TryPass())
         {
             onComplete?.Invoke(false);
             return;
@@ -45,7 +45,7 @@ public sealed class ParentGate : Popup
     public void BtnDigitClick(int digit)
     {
         // It was passed, and is on its way out.
-        if (_curentNumber == DIGIT_COUNT - 1 || !GateLock.LetsIn())
+        if (_curentNumber == DIGIT_COUNT - 1 || !GateLock.TryPass())
             return;
         _res[++_curentNumber] = digit;
         ShowTexts();

@@ -15,8 +15,8 @@ public static class GateLock
 
     public static bool IsShut => Clock.UnscaledTime < _end.Value;
 
-    /// <summary>Asked before a gate opens or takes an answer. While they are shut, what was tapped shakes its head.</summary>
-    public static bool LetsIn()
+    /// <summary>Asked before a gate opens or takes an answer. False while they are shut, and what was tapped shakes its head.</summary>
+    public static bool TryPass()
     {
         if (IsShut && Pointers.LastClicked is { Transform: LayoutRect } tapped)
             (tapped.Get<HeadShake>() ?? tapped.Add<HeadShake>()).Play();

@@ -97,7 +97,7 @@ public class ParentGateScreen : BaseScreen
 
     private void CompleteQuiz(int answer)
     {
-        if (isClickToAnswer || !GateLock.LetsIn())
+        if (isClickToAnswer || !GateLock.TryPass())
             return;
         var isPassed = _parentGateNumbers.IsRightAnswer(answer);
         GateLock.NoteAnswer(isPassed);

@@ -13,7 +13,7 @@ public sealed class ParentalGatePassing : Component
     {
         // A double tap must not be answered twice.
         StopListening();
-        if (!GateLock.LetsIn())
+        if (!GateLock.TryPass())
         {
             _notPassed.Raise();
             return;

@@ -33,7 +33,7 @@ public abstract class RateUs : SceneSingleton<RateUs>
     /// <summary>Shows the rate gate if it is due.</summary>
     public virtual void TryShowRate()
     {
-        if (GateLock.IsShut || !CanShowRatePopUp())
+        if (!CanShowRatePopUp())
             return;
         IsRateInSessionShown = true;
         Signals.Get<ShowRateSignal>().Dispatch();

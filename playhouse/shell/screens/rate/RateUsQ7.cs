@@ -35,7 +35,8 @@ public sealed class RateUsQ7 : RateUs
 
     private bool IsConditionReached()
     {
-        if (_rateConfigurationQ7 is not { } rules || RatePrefs.ShowQueue < 1 || !CanReachStore || TakeStage(rules) is not { } reason)
+        if (_rateConfigurationQ7 is not { } rules || RatePrefs.ShowQueue < 1 || !CanReachStore || GateLock.IsShut
+            || TakeStage(rules) is not { } reason)
             return false;
         RatePopupAnalytics.TypeShow = reason;
         return true;

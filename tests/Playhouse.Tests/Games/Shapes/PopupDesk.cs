@@ -1,4 +1,5 @@
 using Playhouse.Games.Shapes;
+using Playhouse.Shell;
 using Playhouse.Tests.Shell;
 
 namespace Playhouse.Tests.Games.Shapes;
@@ -59,7 +60,11 @@ internal sealed class PopupDesk : IDisposable
     public void Rest() => _desk.Host.Play(0.5f);
 
     /// <summary>After a wrong answer.</summary>
-    public void WaitForGates() => _desk.Host.Play(10);
+    public void WaitForGates()
+    {
+        while (GateLock.IsShut)
+            _desk.Host.Play(1);
+    }
 
     /// <inheritdoc cref="ParentDesk.Settle"/>
     public void Settle() => _desk.Settle();
