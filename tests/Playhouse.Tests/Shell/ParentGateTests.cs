@@ -163,7 +163,7 @@ public sealed class ParentGateTests
         var refused = 0;
         var passing = rig.Host.Root.Add(new ParentalGatePassing());
         passing._notPassed.Add(() => refused++);
-        foreach (var rest in (float[])[10, 20, 40, 80, 160, 300, 300])
+        foreach (var rest in (float[])[10, 20, 40, 80, 160, 160])
         {
             Guess();
             rig.Host.Play(rest - 2);
@@ -172,7 +172,7 @@ public sealed class ParentGateTests
             Assert.Equal("", rig.Seen);
             rig.Host.Play(2);
         }
-        Assert.Equal(7, refused);
+        Assert.Equal(6, refused);
 
         rig.Open(ScreenIds.ParentGate);
         Leave(rig, ScreenIds.ParentGate, "right");

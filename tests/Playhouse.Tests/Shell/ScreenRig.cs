@@ -76,7 +76,7 @@ internal sealed class ScreenRig : Driver, IDisposable
     public void Settle() => Host.Play(0.6f);
 
     /// <summary>After a wrong answer.</summary>
-    public void WaitForGates() => PlayUntil(() => !GateLock.IsShut, seconds: 301);
+    public void WaitForGates() => PlayUntil(() => !GateLock.IsShut, seconds: 161);
 
     public void Dispose() => Host.Dispose();
 

@@ -44,7 +44,7 @@ public sealed class ParentGate : Popup
 
     public void BtnDigitClick(int digit)
     {
-        // It was passed, and is on its way out.
+        // It was answered, and is on its way out.
         if (_curentNumber == DIGIT_COUNT - 1 || !GateLock.TryPass())
             return;
         _res[++_curentNumber] = digit;
@@ -55,7 +55,7 @@ public sealed class ParentGate : Popup
         GateLock.NoteAnswer(isRight);
         if (!isRight)
         {
-            Draw();
+            Hide();
             return;
         }
         base.Hide(null);

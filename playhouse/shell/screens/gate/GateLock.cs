@@ -8,7 +8,7 @@ public static class GateLock
 {
     // In seconds.
     private const float FirstRest = 10;
-    private const float LongestRest = 300;
+    private const float LongestRest = 160;
 
     private static readonly PerRun<float> _end = new();
     private static readonly PerRun<float> _rest = new();

@@ -109,25 +109,27 @@ public sealed class PopupTests : GameTests
         gate.Show(isPassed => _heard.Add($"second {isPassed}"));
         Running.Play(0.6f);
         gate.Type([.. gate.Digits().Select(digit => (digit + 1) % 10)]);
-        Assert.Equal("", gate.lblAnswer.Text);
-        gate.Type(gate.Digits());
-        Assert.Equal(("", true), (gate.lblAnswer.Text, gate.windowIsActive));
+        Running.Play(0.6f);
+        gate.Show(isPassed => _heard.Add($"too early {isPassed}"));
+        Assert.False(gate.windowIsActive);
         PlayUntil(() => !GateLock.IsShut);
 
+        gate.Show(isPassed => _heard.Add($"{isPassed}"));
+        Running.Play(0.6f);
         var digits = gate.Digits();
         gate.Type(digits[0]);
         Assert.StartsWith("<color=#129700>", gate.lblQuestion.Text, StringComparison.Ordinal);
         gate.Type(digits[1..]);
         gate.Type(digits);
         Running.Play(0.6f);
-        Assert.Equal(["second False", "True"], _heard);
+        Assert.Equal(["second False", "False", "too early False", "True"], _heard);
 
         gate.Show(isPassed => _heard.Add($"{isPassed}"));
         Running.Play(0.6f);
         Running.Back();
         Running.Play(0.6f);
         Assert.Equal("False", _heard[^1]);
-        Assert.Equal(3, _heard.Count);
+        Assert.Equal(5, _heard.Count);
     }
 
     [Fact]
