@@ -64,7 +64,7 @@ public sealed class AbTestsRecipient : Component
         if (reply.Result?.AvailableGroups is { Count: > 0 } available)
             _availableGroups = [.. available.OfType<string>()];
         if (reply.Result?.DeviceGroups is { Count: > 0 } own)
-            _deviceGroups = [.. own.OfType<string>().Where(_availableGroups.Contains)];
+            _deviceGroups = [.. own.OfType<string>().Where(_availableGroups.ToHashSet().Contains)];
         return IsInitialized = true;
     }
 

@@ -9,6 +9,9 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     /// <summary>Beyond it the oldest events go: every new one writes the whole file.</summary>
     internal const int MaxQueuedEvents = 5000;
 
+    /// <summary>A server's account of an error can have any length.</summary>
+    private const int MaxLetters = 4000;
+
     private static readonly PerRun<string[]> _privateFolders = new(FindPrivateFolders);
     private static readonly PerRun<Doruz?> _sender = new();
     private static readonly PerRun<bool> _isHeldBack = new();
@@ -73,7 +76,7 @@ public sealed partial class Doruz : Component, IAnalyticComplex
         record.Add(nameof(DoruzColumns.param_time_4), Clock.UtcNow.UnixTime());
         record.Add("index", ++_eventCounter);
         foreach (var (key, value) in properties)
-            record.Add(key.Column.ToString(), value is string text ? WithoutNames(text) : value);
+            record.Add(key.Column.ToString(), value is string text ? WithoutNames(text[..Math.Min(text.Length, MaxLetters)]) : value);
         foreach (var (key, value) in _prefs.GetUserProperties())
             record.Add(key, value);
         return record;

@@ -13,6 +13,7 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
     internal bool _testLocalJson;
 
     private const string Folder = "Advertising";
+    private const int MaxApps = 20;
 
     private readonly WebRequestSender _sender = new();
     private readonly CacheJsonLoader _cache = new(Folder);
@@ -115,7 +116,7 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
             return;
         }
         IsActiveJsonData(key, document);
-        if (document.AdContainers is not { Length: > 0 } containers)
+        if (document.AdContainers?.Take(MaxApps).ToArray() is not { Length: > 0 } containers)
             return;
 
         progress.TargetCount = containers.Length;

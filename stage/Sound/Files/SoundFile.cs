@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using NLayer;
 using NVorbis;
 
@@ -34,8 +35,18 @@ public static class SoundFile
 
     private static SoundClip ReadVorbis(string name, byte[] file)
     {
+        CheckComments(new OggFile(file).Packets[1].Span);
         using var reader = new VorbisReader(new MemoryStream(file));
         return Make(name, reader.SampleRate, reader.Channels, reader.ReadSamples);
+    }
+
+    /// <summary>The decoder makes room for as many comments as a file promises, and this may be billions.</summary>
+    private static void CheckComments(ReadOnlySpan<byte> header)
+    {
+        var maker = header["?vorbis".Length..];
+        var comments = maker[(sizeof(int) + BinaryPrimitives.ReadInt32LittleEndian(maker))..];
+        if (BinaryPrimitives.ReadUInt32LittleEndian(comments) > comments.Length / sizeof(int))
+            throw new InvalidDataException("The sound promises more comments than it has");
     }
 
     private static SoundClip ReadMp3(string name, byte[] file)

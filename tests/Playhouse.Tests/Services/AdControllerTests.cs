@@ -52,6 +52,16 @@ public sealed class AdControllerTests : IDisposable
     }
 
     [Fact]
+    public void Of_a_long_list_the_first_twenty_apps_are_shown()
+    {
+        string[] apps = [.. Enumerable.Range(1, 25).Select(number => $"app-{number}")];
+        Publish(string.Join(' ', apps));
+        Load(new AdController());
+        SmallServer.PlayUntil(_host, () => _handedOut.Count == 1);
+        Assert.Equal(apps[..20].Order(), _handedOut[0].Split(' ').Order());
+    }
+
+    [Fact]
     public void Pictures_come_in_the_own_language_and_in_English_and_again_with_a_new_version()
     {
         Languages.Add("de", "");

@@ -47,6 +47,19 @@ public sealed class SoundFileTests
     }
 
     [Fact]
+    public void A_small_file_that_promises_billions_of_comments_is_refused()
+    {
+        var tone = FileOf("tone.ogg");
+        var start = tone.AsSpan(1).IndexOf("OggS"u8) + 1;
+        var page = tone.AsSpan(start, OggPage.Read(tone.AsSpan(start)).Length);
+        var comments = page[(page.IndexOf("\x03vorbis"u8) + 7)..];
+        BinaryPrimitives.WriteInt32LittleEndian(comments[(4 + BinaryPrimitives.ReadInt32LittleEndian(comments))..], int.MaxValue);
+        page.Slice(22, 4).Clear();
+        BinaryPrimitives.WriteUInt32LittleEndian(page[22..], OggChecksum.Add(0, page));
+        Assert.Contains("comments", Assert.Throws<InvalidDataException>(() => SoundFile.Read("tone", tone)).Message);
+    }
+
+    [Fact]
     public void Opus_is_known_by_its_content() => Assert.Equal(9600, SoundFile.Read("tone", OpusWriter.Tone(9600)).Samples);
 
     [Theory]

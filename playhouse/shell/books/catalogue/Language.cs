@@ -8,6 +8,9 @@ public sealed class Language
     /// <summary>The start of the app from which on books that were never opened count as new.</summary>
     private const int FirstSessionWithNews = 3;
 
+    /// <summary>On one shelf, where each has a cover of its own.</summary>
+    private const int MaxBooks = 200;
+
     private readonly Dictionary<int, BookData> _booksCache = [];
     private readonly Dictionary<int, Collection> _collections = [];
 
@@ -20,7 +23,7 @@ public sealed class Language
         foreach (var listed in (store.StoreCollections ?? []).OfType<StoreCollection>())
         {
             var collection = _collections[(int)listed.ID] = new Collection(listed);
-            collection.Books = [.. (collection.BooksId ?? []).Select(GetGameFromKey).OfType<BookData>()];
+            collection.Books = [.. (collection.BooksId ?? []).Select(GetGameFromKey).OfType<BookData>().Take(MaxBooks)];
         }
     }
 

@@ -54,10 +54,11 @@ internal sealed class BookArchive(string archive, string folder, int freeMiB) : 
     {
         var zip = ZipFile.OpenRead(archive);
         var size = zip.Entries.Sum(static entry => (double)entry.Length);
-        if (zip.Entries.Count is 0 or > MaxEntries || size > MaxBytes)
+        var count = zip.Entries.Count;
+        if (count is 0 or > MaxEntries || size > MaxBytes)
         {
             zip.Dispose();
-            throw new InvalidDataException($"it has {zip.Entries.Count} entries with {size} bytes");
+            throw new InvalidDataException($"it has {count} entries with {size} bytes");
         }
         if (size > (double)freeMiB * (1 << 20))
             End = TransferEnd.NoSpace;

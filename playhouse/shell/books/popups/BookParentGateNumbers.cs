@@ -82,6 +82,8 @@ public sealed class BookParentGateNumbers : Popup
         _answers[0] = Sum;
 
         _questionText.Text = $"{_number1} + {_number2} =";
+        // Its numbers alone never begin with the first place, which would tell half of the answer.
+        _xPosition.Shuffle();
         for (var i = 0; i < _answersCount; i++)
         {
             _answerTexts[i].Text = _answers[i].ToString(CultureInfo.InvariantCulture);

@@ -140,8 +140,12 @@ public sealed class PopupTests : GameTests
         gate._questionText = panel.Add("Sum").Add(new Label());
         gate._answerTexts =
             [.. Enumerable.Range(0, 3).Select(_ => panel.Add("Button", new CustomButtonColor()).Add("Number").Add(new Label()))];
+        HashSet<float> places = [];
         for (var round = 0; round < 30; round++)
         {
+            // As on the first showing of a visit.
+            gate.Enabled = false;
+            gate.Enabled = true;
             gate.Show(() => _heard.Add("right"), () => _heard.Add("wrong"));
             Running.Play(0.5f);
             var sum = gate._questionText.Text.TrimEnd('=').Split('+').Sum(int.Parse);
@@ -149,14 +153,16 @@ public sealed class PopupTests : GameTests
             Assert.Distinct(gate._answerTexts.Select(answer => answer.Text));
             Assert.Equal([-450, 0, 450], gate._answerTexts.Select(answer => answer.SceneObject.Parent!.Transform.LocalPosition.X).Order());
 
+            var right = gate._answerTexts.Single(answer => int.Parse(answer.Text) == sum);
+            places.Add(right.SceneObject.Parent!.Transform.LocalPosition.X);
             var isRight = round % 2 == 0;
-            gate.CheckAnswer(gate._answerTexts.First(answer => int.Parse(answer.Text) == sum == isRight));
+            gate.CheckAnswer(isRight ? right : gate._answerTexts.First(answer => answer != right));
             Running.Play(0.5f);
             Assert.Equal(isRight ? "right" : "wrong", _heard[^1]);
             Assert.True(MayOpenBook);
             PlayUntil(() => !GateLock.IsShut);
         }
-        Assert.Equal(30, _heard.Count);
+        Assert.Equal((30, 3), (_heard.Count, places.Count));
     }
 
     [Fact]
