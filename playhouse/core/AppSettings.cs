@@ -36,7 +36,7 @@ public static class AppSettings
     /// <summary>For this run only.</summary>
     internal static void Set(string name, string value) => _all.Value[name] = value;
 
-    /// <summary>Whatever is neither an https address nor one of a server on this device counts as empty, and the log tells so once.</summary>
+    /// <summary>What is neither an https address nor one of a server on this device counts as empty, and the log says so once.</summary>
     /// <param name="page">On the site that the setting names. Null when the setting is the whole address.</param>
     private static string Secure(string setting, string? page = null)
     {

@@ -6,7 +6,7 @@ public sealed class RateUsTests
 {
     private const string Store = "https://example.org/rate";
 
-    /// <param name="runs">Each is a session with the games entered in it, and a mark when it lacks the network or the store page, or gates are shut.</param>
+    /// <param name="runs">Each is a session, the games entered in it, and what it lacks: the network, the store or open gates.</param>
     [Theory]
     [InlineData("1:3", "")]
     [InlineData("1:1 2:1 3:1 8:1 9:1 16:1 17:1", "2:first_time 8:in_the_game 16:in_the_game")]
