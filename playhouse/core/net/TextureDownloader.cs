@@ -16,7 +16,8 @@ public static class TextureDownloader
 
     public static async Task LoadTexture(string urlToDownload, string pathToSave)
     {
-        if (InternetChecker.Instance?.IsInternetAvailable() != true)
+        // A list that was kept from before may name pictures, though now nobody may be asked.
+        if (AppSettings.ConnectivityCheck == "" || InternetChecker.Instance?.IsInternetAvailable() != true)
         {
             Log.Warn("error network");
             return;

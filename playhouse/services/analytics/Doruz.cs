@@ -76,18 +76,19 @@ public sealed partial class Doruz : Component, IAnalyticComplex
         record.Add(nameof(DoruzColumns.param_time_4), Clock.UtcNow.UnixTime());
         record.Add("index", ++_eventCounter);
         foreach (var (key, value) in properties)
-            record.Add(key.Column.ToString(), value is string text ? WithoutNames(text[..Math.Min(text.Length, MaxLetters)]) : value);
+            record.Add(key.Column.ToString(), value is string text ? Reportable(text) : value);
         foreach (var (key, value) in _prefs.GetUserProperties())
             record.Add(key, value);
         return record;
     }
 
     /// <summary>Errors tell paths, and those begin with what a family calls its folders.</summary>
-    private static string WithoutNames(string text)
+    private static string Reportable(string text)
     {
         foreach (var folder in _privateFolders.Value)
             text = text.Replace(folder, "~", StringComparison.OrdinalIgnoreCase);
-        return text;
+        // Last, or it could cut a name in two that is then not found.
+        return text[..Math.Min(text.Length, MaxLetters)];
     }
 
     /// <summary>Those within others come first, so that nothing of their names stays.</summary>

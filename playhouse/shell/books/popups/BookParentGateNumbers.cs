@@ -21,14 +21,11 @@ public sealed class BookParentGateNumbers : Popup
     internal float[] _xPosition = [450, 0, -450];
 
     private readonly int[] _answers = new int[_answersCount];
-    private URandom _random = null!;
     private int _number2;
     private Action? onSuccess;
     private Action? onFail;
 
     private int Sum => _number1 + _number2;
-
-    protected override void OnEnable() => _random = new URandom(0, _answersCount - 1);
 
     public void Show(Action? onSuccess) => Show(onSuccess, null);
 
@@ -82,13 +79,12 @@ public sealed class BookParentGateNumbers : Popup
         _answers[0] = Sum;
 
         _questionText.Text = $"{_number1} + {_number2} =";
-        // Its numbers alone never begin with the first place, which would tell half of the answer.
         _xPosition.Shuffle();
         for (var i = 0; i < _answersCount; i++)
         {
             _answerTexts[i].Text = _answers[i].ToString(CultureInfo.InvariantCulture);
             var button = _answerTexts[i].SceneObject.GetAbove<PressedButton>()!.Transform;
-            button.LocalPosition = button.LocalPosition with { X = _xPosition[_random.Next()] };
+            button.LocalPosition = button.LocalPosition with { X = _xPosition[i] };
         }
     }
 }

@@ -20,7 +20,7 @@ public sealed class TextureDownloaderTests : IDisposable
     [Fact]
     public void Pictures_are_fetched_once_and_whatever_is_none_is_reported()
     {
-        Begin(hasNetwork: true);
+        Begin();
         var folder = Path.Combine(Folders.Data, "Advertising");
         var kept = Path.Combine(folder, "kept.png");
         SafeFile.Write(kept, "old");
@@ -55,7 +55,7 @@ public sealed class TextureDownloaderTests : IDisposable
     [Fact]
     public void A_picture_that_never_comes_keeps_no_other_waiting()
     {
-        Begin(hasNetwork: true);
+        Begin();
         using var silence = new TcpListener(IPAddress.Loopback, 0);
         silence.Start();
         var bear = Path.Combine(Folders.Data, "bear.png");
@@ -69,19 +69,22 @@ public sealed class TextureDownloaderTests : IDisposable
         Assert.True(File.Exists(bear));
     }
 
-    [Fact]
-    public void Without_a_network_nothing_is_asked_for()
+    [Theory]
+    [InlineData(false, "http://example.org")]
+    [InlineData(true, "")]
+    public void Without_a_network_or_a_connectivity_check_nothing_is_asked_for(bool hasNetwork, string connectivityCheck)
     {
-        Begin(hasNetwork: false);
+        Begin(hasNetwork, connectivityCheck);
         Load(new() { [Path.Combine(Folders.Data, "a.png")] = "missing", [Path.Combine(Folders.Data, "b.png")] = "bear" });
         Assert.Equal(["error network", "error network"], _host.Entries.Select(e => e.Text));
         Assert.Empty(_reports);
         Assert.False(Directory.Exists(Folders.Data));
     }
 
-    private void Begin(bool hasNetwork)
+    private void Begin(bool hasNetwork = true, string connectivityCheck = "http://example.org")
     {
         _host = new TestHost(new HostOptions { Device = new() { HasNetwork = hasNetwork } });
+        AppSettings.Set("connectivity-check", connectivityCheck);
         Signals.Get<SendErrorSignal>().AddListener(report => _reports.Add(report.GetSingleString()));
     }
 

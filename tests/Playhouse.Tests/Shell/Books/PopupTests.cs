@@ -143,9 +143,6 @@ public sealed class PopupTests : GameTests
         HashSet<float> places = [];
         for (var round = 0; round < 30; round++)
         {
-            // As on the first showing of a visit.
-            gate.Enabled = false;
-            gate.Enabled = true;
             gate.Show(() => _heard.Add("right"), () => _heard.Add("wrong"));
             Running.Play(0.5f);
             var sum = gate._questionText.Text.TrimEnd('=').Split('+').Sum(int.Parse);
