@@ -6,9 +6,6 @@ namespace Stage;
 /// <summary>All bodies that are switched on, and the solver that moves them in the physics steps. Without bodies it does nothing.</summary>
 internal sealed class PhysicsWorld
 {
-    // All worlds of the solver share one scratch edge, and tests run many hosts at once.
-    private static readonly Lock _solving = new();
-
     private readonly Host _host;
     private readonly List<Body> _bodies = [];
     private readonly List<Joint> _joints = [];
@@ -108,8 +105,7 @@ internal sealed class PhysicsWorld
             joint.Refresh(this);
         foreach (var body in _bodies)
             body.BeforeSolving();
-        lock (_solving)
-            solver.Step(HostClock.StepTime);
+        solver.Step(HostClock.StepTime);
         foreach (var body in _bodies)
             body.AfterSolving();
     }

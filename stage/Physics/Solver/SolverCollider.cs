@@ -48,13 +48,18 @@ internal sealed class SolverCollider(Collider collider)
 
     public void Remove()
     {
+        if (_scenery != null)
+        {
+            // Takes all its shapes along at once: after each single one, the solver weighs the rest.
+            _scenery.World.Remove(_scenery);
+            _scenery = null;
+            Forget();
+        }
         Clear();
         _body?.Changed();
         _body = null;
         _key = default;
         _pose = -1;
-        _scenery?.World.Remove(_scenery);
-        _scenery = null;
     }
 
     /// <summary>Of scenery, the edges hold what is outside, and the core pushes out what was put or pressed inside.</summary>
@@ -90,11 +95,15 @@ internal sealed class SolverCollider(Collider collider)
     private void Clear()
     {
         foreach (var fixture in _fixtures)
-        {
             fixture.Body.Remove(fixture);
-            // The solver's spare nodes still refer to the fixture, and would keep the collider's whole scene alive.
+        Forget();
+    }
+
+    private void Forget()
+    {
+        // The solver's spare nodes still refer to the fixtures, and would keep the collider's whole scene alive.
+        foreach (var fixture in _fixtures)
             fixture.Tag = null;
-        }
         _fixtures.Clear();
     }
 

@@ -3,7 +3,7 @@ using nkast.Aether.Physics2D.Common;
 
 namespace Stage;
 
-/// <summary>Turns a collider's outline into shapes that the solver knows: circles, convex pieces and chains of edges.</summary>
+/// <summary>Turns a collider's outline into shapes that the solver knows: circles, convex pieces and edges.</summary>
 internal static class SolverShapes
 {
     private const float Density = 1;
@@ -22,13 +22,13 @@ internal static class SolverShapes
             return [new CircleShape(outline.Radius, Density) { Position = space.ToLocal(outline.Segments[0].From).ToSolver() }];
         var lines = Lines(outline, space);
         if (!outline.IsSolid)
-            return lines.Select(Chain);
+            return lines.SelectMany(line => Edges(line, isClosed: false));
         var mayBeSimple = lines is [{ Count: <= ConvexDecomposition.MaxCorners }];
         var pieces = mayBeSimple || !isScenery ? ConvexDecomposition.Of(lines) : [];
         if (isScenery && pieces.Count > 1)
             pieces.Clear();
         var solids = pieces.Where(p => ConvexDecomposition.Area(p) > Closest * Closest).Select(p => new PolygonShape(ToSolver(p), Density));
-        return isScenery ? lines.Select(l => new ChainShape(ToSolver(l), createLoop: true)).Concat<Shape>(solids) : solids;
+        return isScenery ? lines.SelectMany(line => Edges(line, isClosed: true)).Concat(solids) : solids;
     }
 
     /// <summary>The points of each line, without those too close to the one before.</summary>
@@ -51,12 +51,15 @@ internal static class SolverShapes
         return lines;
     }
 
-    /// <summary>Goes on straight at both ends, so that nothing trips where two grounds meet.</summary>
-    private static ChainShape Chain(List<Vector2> line) => new(ToSolver(line))
+    /// <summary>An open line goes on straight at both ends, so that nothing trips where two grounds meet.</summary>
+    private static IEnumerable<Shape> Edges(List<Vector2> line, bool isClosed)
     {
-        PrevVertex = (line[0] * 2 - line[1]).ToSolver(),
-        NextVertex = (line[^1] * 2 - line[^2]).ToSolver(),
-    };
+        Vector2[] corners = isClosed
+            ? [line[^1], .. line, line[0], line[1]]
+            : [line[0] * 2 - line[1], .. line, line[^1] * 2 - line[^2]];
+        for (var i = 3; i < corners.Length; i++)
+            yield return new SolverEdge(corners[i - 3], corners[i - 2], corners[i - 1], corners[i]);
+    }
 
     private static Vertices ToSolver(List<Vector2> line) => [.. line.Select(SolverVectors.ToSolver)];
 }

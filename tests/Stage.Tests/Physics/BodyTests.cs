@@ -1,7 +1,5 @@
 namespace Stage.Tests;
 
-/// <summary>The solver lends all worlds the same edge to touch the ground with, so tests of bodies run one after the other.</summary>
-[Collection(nameof(BodyTests))]
 public sealed class BodyTests : IDisposable
 {
     private readonly TestHost _host = new();

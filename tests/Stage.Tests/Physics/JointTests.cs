@@ -1,6 +1,5 @@
 namespace Stage.Tests;
 
-[Collection(nameof(BodyTests))]
 public sealed class JointTests : IDisposable
 {
     private readonly TestHost _host = new();

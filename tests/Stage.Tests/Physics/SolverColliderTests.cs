@@ -1,6 +1,5 @@
 namespace Stage.Tests;
 
-[Collection(nameof(BodyTests))]
 public sealed class SolverColliderTests : IDisposable
 {
     private readonly TestHost _host = new();
@@ -174,6 +173,26 @@ public sealed class SolverColliderTests : IDisposable
         ball.Velocity = (90, 0);
         _host.Play(1);
         Assert.True(ball.Position.X < 10.5f);
+    }
+
+    [Fact]
+    public void Hosts_on_several_threads_leave_each_others_bodies_alone()
+    {
+        var ends = new Vector2[4];
+        List<Thread> threads = [.. ends.Select((_, i) => new Thread(() => ends[i] = Roll()))];
+        threads.ForEach(thread => thread.Start());
+        threads.ForEach(thread => thread.Join());
+
+        Assert.Single(ends.Distinct());
+
+        static Vector2 Roll()
+        {
+            using var host = new TestHost();
+            host.Root.Add("Ground", new EdgeCollider { Points = [.. Enumerable.Range(0, 100).Select(x => new Vector2(x, x % 2 * 0.2f))] });
+            var balls = Enumerable.Range(0, 20).Select(i => host.Root.Add("Ball", (2 + i * 4, 1), new CircleCollider(), new Body())).ToList();
+            host.Play(5);
+            return balls.Aggregate(Vector2.Zero, (sum, ball) => sum + ball.Get<Body>()!.Position);
+        }
     }
 
     private static List<Vector2> Points(string line) =>
