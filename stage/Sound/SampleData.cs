@@ -14,7 +14,7 @@ internal sealed class SampleData
     /// <summary>One step of a kept sample. Decoders reach a little beyond 1, so there is room up to 2.</summary>
     private const float Unit = 1f / (1 << 14);
 
-    private readonly short[] _samples;
+    private readonly Lazy<short[]> _samples;
     private int _faults;
 
     /// <param name="samples">As <see cref="Keep"/> gives them, those of two channels side by side.</param>
@@ -22,13 +22,14 @@ internal sealed class SampleData
     {
         if (channels is not (1 or 2) || samples.Length % channels != 0 || rate < 1)
             throw new ArgumentException($"{samples.Length} samples at {rate} a second make no sound of {channels} channels");
-        _samples = samples;
+        _samples = new Lazy<short[]>(samples);
         Rate = rate;
         Channels = channels;
         Frames = LoopEnd = samples.Length / channels;
     }
 
-    public SampleData(OpusFile file)
+    /// <param name="file">Decoded at once, or else when it is first heard.</param>
+    public SampleData(OpusFile file, bool decodesNow = true)
     {
         Rate = OpusFile.Rate;
         Channels = file.Channels;
@@ -38,17 +39,10 @@ internal sealed class SampleData
         if (Frames > LongestWhole)
             Streamed = file;
 
-        _samples = new short[(Streamed == null ? Frames : Beginning) * Channels];
-        var reader = new OpusReader(file);
-        var decoded = new float[OpusFile.Rate / 50 * Channels];
-        for (var at = 0; at < _samples.Length;)
-        {
-            var frames = reader.Read(decoded.AsSpan(0, Math.Min(decoded.Length, _samples.Length - at)));
-            if (frames == 0)
-                throw new InvalidDataException("it ends too early");
-            foreach (var sample in decoded.AsSpan(0, frames * Channels))
-                _samples[at++] = Keep(sample);
-        }
+        var kept = Streamed == null ? Frames : Beginning;
+        _samples = new Lazy<short[]>(() => Decode(file, kept));
+        if (decodesNow)
+            _ = _samples.Value;
     }
 
     public string Name { get; init; } = "";
@@ -62,7 +56,7 @@ internal sealed class SampleData
     public OpusFile? Streamed { get; }
 
     /// <summary>How many samples of each channel are in memory, from the beginning on.</summary>
-    public int KeptFrames => _samples.Length / Channels;
+    public int KeptFrames => _samples.Value.Length / Channels;
 
     /// <summary>A decoded sample, which lies between -1 and 1, in two bytes.</summary>
     public static short Keep(float sample) => (short)Math.Clamp(MathF.Round(sample / Unit), short.MinValue, short.MaxValue);
@@ -96,12 +90,28 @@ internal sealed class SampleData
                     break;
                 first = LoopStart;
             }
-            var run = _samples.AsSpan(first * Channels, Math.Min(into.Length, (end - first) * Channels));
+            var run = _samples.Value.AsSpan(first * Channels, Math.Min(into.Length, (end - first) * Channels));
             for (var i = 0; i < run.Length; i++)
                 into[i] = run[i] * Unit;
             into = into[run.Length..];
             first += run.Length / Channels;
         }
         into.Clear();
+    }
+
+    private static short[] Decode(OpusFile file, int frames)
+    {
+        var samples = new short[frames * file.Channels];
+        var reader = new OpusReader(file);
+        var decoded = new float[OpusFile.Rate / 50 * file.Channels];
+        for (var at = 0; at < samples.Length;)
+        {
+            var read = reader.Read(decoded.AsSpan(0, Math.Min(decoded.Length, samples.Length - at)));
+            if (read == 0)
+                throw new InvalidDataException("it ends too early");
+            foreach (var sample in decoded.AsSpan(0, read * file.Channels))
+                samples[at++] = Keep(sample);
+        }
+        return samples;
     }
 }

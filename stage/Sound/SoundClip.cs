@@ -20,12 +20,13 @@ public sealed class SoundClip : Asset
     internal SampleData SampleData { get; private set; } = SampleData.Silence;
 
     /// <summary>Works on any thread. A damaged file, or one that can't be read, gives a silent clip and one line in the log.</summary>
-    internal static SoundClip Read(string name, Func<ReadOnlyMemory<byte>> file)
+    /// <param name="decodesNow">Or else when it is first heard.</param>
+    internal static SoundClip Read(string name, Func<ReadOnlyMemory<byte>> file, bool decodesNow = true)
     {
         var clip = new SoundClip { Name = name };
         try
         {
-            clip.SampleData = new SampleData(new OpusFile(file())) { Name = name };
+            clip.SampleData = new SampleData(new OpusFile(file()), decodesNow) { Name = name };
         }
         catch (Exception error)
         {

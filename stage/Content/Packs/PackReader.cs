@@ -38,16 +38,16 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
         var sounds = new Lazy<SoundClip>[index.Sounds.Count];
         var at = 0;
         foreach (var sound in index.Sounds)
-            loaded.Sounds.Add(sound.Name, sounds[at++] = Later(pack, sound, _contents + sound.Offset));
+            loaded.Sounds.Add(sound.Name, sounds[at++] = Later(pack, sound, _contents + sound.Offset, decodesAhead));
 
         if (decodesAhead)
             DecodeLater(sounds);
         return loaded;
     }
 
-    /// <summary>A sound that is decoded when it is first needed. Static, so that it doesn't keep the pictures in memory.</summary>
-    private static Lazy<SoundClip> Later(PackFile pack, FileEntry sound, int start) =>
-        new(() => SoundClip.Read(sound.Name, () => pack.Read(start, sound.Length)));
+    /// <summary>A sound that is read when it is first needed. Static, so that it doesn't keep the pictures in memory.</summary>
+    private static Lazy<SoundClip> Later(PackFile pack, FileEntry sound, int start, bool decodesNow) =>
+        new(() => SoundClip.Read(sound.Name, () => pack.Read(start, sound.Length), decodesNow));
 
     /// <summary>The pictures don't wait for the sounds, nor does this worker keep them in memory.</summary>
     private static void DecodeLater(Lazy<SoundClip>[] sounds) => Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
