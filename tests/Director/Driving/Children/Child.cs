@@ -31,11 +31,14 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>The line that is said at the end of a game.</summary>
     private const string Cheer = "praise-hooray";
 
+    private readonly Surroundings _surroundings = new();
     private readonly Invitations _invitations = new();
     private readonly List<string> _pages = [];
 
     /// <summary>Those of the book.</summary>
     private readonly HashSet<Page> _gamesWon = [];
+    private (string Scene, string? Template) _entered;
+    private string _entryPoint = "";
     private Press? _latest;
     private int _alike;
     private float _idle;
@@ -66,16 +69,21 @@ internal abstract class Child(Driver driver, int seed)
     public int Wins { get; private set; }
 
     /// <summary>Where a game that was won can be played again.</summary>
-    private static Vector2? ReplayButton =>
-        Scenes.Find<Celebration>(Search.All) is { IsShown: true } && Scenes.Find("Replay") is { ActiveInTree: true } button
-            ? Place.Of(button)
-            : null;
+    private Vector2? ReplayButton => _isCelebrating && Scenes.Find("Replay") is { ActiveInTree: true } button ? Place.Of(button) : null;
 
     /// <summary>The scene, and the page of the book that is open in it.</summary>
-    private static string WhereItIs =>
-        Player.instance is { CurrentScene: { } page } player
-            ? $"{EntryPoints.Current}, page {(player.CurrentPopup ?? page).SceneObject.Name}"
-            : EntryPoints.Current;
+    private string WhereItIs
+    {
+        get
+        {
+            var entered = (Scenes.Active.Entry.Key, GlobalSceneManager.Instance.LoadableAsset?.Key);
+            if (_entered != entered)
+                (_entered, _entryPoint) = (entered, EntryPoints.Current);
+            return Player.instance is { CurrentScene: { } page } player
+                ? $"{_entryPoint}, page {(player.CurrentPopup ?? page).SceneObject.Name}"
+                : _entryPoint;
+        }
+    }
 
     /// <returns>False when it got no further, as <see cref="Trouble"/> tells.</returns>
     public bool Play(float seconds, Func<bool>? until = null)
@@ -108,7 +116,7 @@ internal abstract class Child(Driver driver, int seed)
                 ForgetAll();
                 Wait(1);
             }
-            else if (!Act() && Watch.Hand == null && _invitations.Find() is { } thing)
+            else if (!Act() && Watch.Hand == null && _invitations.Find(_surroundings) is { } thing)
             {
                 Note("touches what hops");
                 Do(Press.At(thing));
@@ -125,7 +133,7 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>One without a button ends by itself, and the game plays on.</summary>
     private void NoticePassingCelebration()
     {
-        var (celebrated, isShown) = (_isCelebrating, Scenes.Find<Celebration>(Search.All) is { IsShown: true });
+        var (celebrated, isShown) = (_isCelebrating, _surroundings.Celebrations.Exists(static celebration => celebration.IsShown));
         _isCelebrating = isShown;
         if (celebrated || !isShown || Scenes.Find<SwitchSceneComplete>() is { resetButton: not null })
             return;
@@ -136,7 +144,7 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Games without a celebration of the kit have the narrator's cheer at their end.</summary>
     private void NoticeCheer()
     {
-        var (cheered, isHeard) = (_isCheered, Scenes.FindAll<SoundSource>().Exists(static source =>
+        var (cheered, isHeard) = (_isCheered, _surroundings.Sounds.Exists(static source =>
             source is { IsPlaying: true, Clip.Name: var line } && line.StartsWith(Cheer, StringComparison.Ordinal)));
         _isCheered = isHeard;
         if (cheered || !isHeard || Scenes.Find<Celebration>(Search.All) != null)
@@ -165,7 +173,8 @@ internal abstract class Child(Driver driver, int seed)
         for (var left = seconds; left > 0; left -= Glance)
         {
             Driver.Play(Glance);
-            Watch.Look(Glance);
+            _surroundings.Look();
+            Watch.Look(_surroundings, Glance);
             _idle += Glance;
             NoticeTravel();
             NoticeProgress();
@@ -184,7 +193,7 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Whoever wins something again and again needs nobody to show what to do.</summary>
     private void NoticeProgress()
     {
-        foreach (var game in Scenes.FindAll<ProgressReporter>())
+        foreach (var game in _surroundings.Games)
             if (Clock.Time - game.ProgressTime < Glance)
                 _idle = 0;
     }

@@ -30,9 +30,9 @@ internal sealed class HandWatch
     public bool HasSeenTwo { get; private set; }
 
     /// <summary>To be called again and again, with the seconds since the last time.</summary>
-    public void Look(float seconds)
+    public void Look(Surroundings surroundings, float seconds)
     {
-        var hands = ShownHand.FindAll();
+        var hands = ShownHand.FindAll(surroundings);
         HasSeenTwo |= hands.Count > 1;
         Hand = hands is [var first, ..] ? first : null;
         _isMidway |= _isNew && Hand is { IsDown: true };

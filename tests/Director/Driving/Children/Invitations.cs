@@ -23,10 +23,10 @@ internal sealed class Invitations
     private readonly List<PointerHit> _hits = [];
 
     /// <summary>To be called again and again. Null while nothing invites.</summary>
-    public Vector2? Find()
+    public Vector2? Find(Surroundings surroundings)
     {
         (SceneObject Thing, Vector2 Place)? found = null;
-        foreach (var thing in Answering())
+        foreach (var thing in Answering(surroundings))
         {
             if (PlaceOf(thing) is not { } place)
                 continue;
@@ -57,7 +57,7 @@ internal sealed class Invitations
     }
 
     /// <summary>But for toys, which move now and then to be seen.</summary>
-    private IEnumerable<SceneObject> Answering() => Scenes.FindAll<Component>()
+    private IEnumerable<SceneObject> Answering(Surroundings surroundings) => surroundings.All
         .Where(static part => part is IPointerDown or IPointerClick && part.Enabled)
         .Select(static part => part.SceneObject)
         .Distinct()

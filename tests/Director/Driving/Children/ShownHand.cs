@@ -8,21 +8,23 @@ namespace Director;
 /// <param name="IsDown">It presses.</param>
 internal readonly record struct ShownHand(Vector2 Tip, bool IsDown)
 {
-    private const string Up = "hand.up";
-    private const string Down = "hand.down";
+    public const string Up = "hand.up";
+    public const string Down = "hand.down";
 
     /// <summary>A paler one comes or goes.</summary>
     private const float Paleness = 0.5f;
 
     /// <summary>All that are seen now. One is enough for anybody.</summary>
-    public static List<ShownHand> FindAll()
+    public static List<ShownHand> FindAll() => FindAll(Surroundings.Now());
+
+    public static List<ShownHand> FindAll(Surroundings surroundings)
     {
         var hands = new List<ShownHand>();
-        foreach (var hand in Scenes.FindAll<HintHand>())
+        foreach (var hand in surroundings.Hands)
             if (hand.Alpha > Paleness)
                 hands.Add(new(hand.Position, hand.fingerSprite.Shown("hand") == Down));
-        foreach (var picture in Scenes.FindAll<Renderer>())
-            if (picture.SceneObject.Name is Up or Down && picture.Color.A > Paleness && picture.SceneObject.GetAbove<HintHand>() == null
+        foreach (var picture in surroundings.HandPictures)
+            if (picture.Color.A > Paleness && picture.SceneObject.GetAbove<HintHand>() == null
                 && picture.SceneObject.Parent is { } hand && CameraOf(picture).ToScreen(hand.Transform.Position) is Vector2 tip
                 && Screen.All.Contains(tip))
                 hands.Add(new(tip, picture.SceneObject.Name == Down));
