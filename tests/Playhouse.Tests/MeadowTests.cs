@@ -5,6 +5,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Tests;
 
 // Only one window at a time.
+[CollectionDefinition(nameof(MeadowTests), DisableParallelization = true)]
 [Collection(nameof(MeadowTests))]
 public sealed class MeadowTests : IDisposable
 {
