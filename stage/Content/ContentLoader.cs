@@ -148,7 +148,7 @@ internal sealed class ContentLoader(Host host)
         if (host.Scenes.HaveJustChanged && host.Painter.Graphics.TakesPixels)
             ReleaseOldScene();
         else if (_packs.Count < before)
-            GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+            GarbageCollector.RunInBackground();
     }
 
     /// <summary>
@@ -157,7 +157,7 @@ internal sealed class ContentLoader(Host host)
     private void ReleaseOldScene()
     {
         // Otherwise the collector keeps what is free for later, up to half as much again as is in use.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        GarbageCollector.ReturnMemory();
         GC.WaitForPendingFinalizers();
         host.Painter.Graphics.ReleaseQueue.Release();
         host.Painter.Graphics.ForgetRemoved();

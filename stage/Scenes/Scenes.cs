@@ -86,7 +86,7 @@ public static class Scenes
 
     private static SceneObject? First(SceneObject at, Predicate<SceneObject> wanted)
     {
-        foreach (var child in at.Transform.Children)
+        foreach (var child in at.Transform.ChildList)
         {
             if (!child.SceneObject.Active)
                 continue;

@@ -109,7 +109,7 @@ public sealed partial class AssetsManager : Component
     }
 
     /// <summary>Lets the collector free what the last scene has left behind.</summary>
-    public void MemoryCleanup() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Optimized, blocking: false);
+    public void MemoryCleanup() => GarbageCollector.RunInBackground(GCCollectionMode.Optimized);
 
     protected override void OnWake() => imageLoader = SceneObject.Add<ImageLoader>();
 

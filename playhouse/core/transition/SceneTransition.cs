@@ -80,7 +80,7 @@ public sealed class SceneTransition : SceneSingleton<SceneTransition>
         if (Find(_lastLoadedSceneName) is { } last && last != transition)
             yield return Scenes.Unload(last);
         // Nobody plays now: a good moment to clear up what the old scene left.
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GarbageCollector.RunInBackground();
 
         var operation = _operation = Scenes.LoadAdditive(next.Key);
         operation.MayActivate = false;

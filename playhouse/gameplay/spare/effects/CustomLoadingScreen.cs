@@ -50,7 +50,7 @@ public sealed class CustomLoadingScreen : Component
     private void Vanish()
     {
         SceneObject.Active = false;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GarbageCollector.RunInBackground();
         _isActive = false;
     }
 }

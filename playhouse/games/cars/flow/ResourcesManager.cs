@@ -8,12 +8,7 @@ public sealed class ResourcesManager : Component
 {
     protected override void OnStart()
     {
-        ListenUntilDisabled(ScenesManager.OnLoadingDone, CollectUnused);
-        ListenUntilDisabled(ScenesManager.OnMainMenuLoaded, ReturnMemory);
+        ListenUntilDisabled(ScenesManager.OnLoadingDone, static () => GarbageCollector.RunInBackground());
+        ListenUntilDisabled(ScenesManager.OnMainMenuLoaded, GarbageCollector.ReturnMemory);
     }
-
-    private static void CollectUnused() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
-
-    // It takes some frames, which the loading screen hides.
-    private static void ReturnMemory() => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
 }

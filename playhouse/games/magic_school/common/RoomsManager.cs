@@ -105,7 +105,7 @@ public abstract class RoomsManager<TManager, TRoom> : SoleComponent<TManager>
         OnLeave();
         _room?.Release();
         _room = null;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        GarbageCollector.RunInBackground();
     }
 
     private void Enter(TRoom name, TemplateInstance room)

@@ -27,7 +27,7 @@ public sealed partial class TracksGenerator
         _finishTrackPiece.Active = false;
         Lay(_finishTrackPiece, (firstTrackBeginPoint.Position.X + road.Length * deltaTrackDistance, 0));
         // Otherwise the garbage of the building would be collected during the race.
-        GC.Collect();
+        GarbageCollector.Run();
 
         var start = firstTrackBeginPoint.Position.X;
         _road = new PieceRow([startTrackPiece, .. road], start - deltaTrackDistance, deltaTrackDistance);
