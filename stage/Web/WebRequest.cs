@@ -107,8 +107,11 @@ public sealed class WebRequest(string address, string method = "GET") : AsyncOpe
         if (Timeout > 0)
             _abort.CancelAfter(TimeSpan.FromSeconds(Timeout));
         RestartIdleTimeout();
-        Error = await Task.Run(() => transfer.Run(_abort.Token))
-            .ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
+        var work = Task.Run(() => transfer.Run(_abort.Token));
+        // A file of this device is content like any other.
+        if (Host.Current.Options.WaitForContent && address.StartsWith("file:", StringComparison.OrdinalIgnoreCase))
+            Task.WaitAny(work);
+        Error = await work.ConfigureAwait(ConfigureAwaitOptions.ContinueOnCapturedContext | ConfigureAwaitOptions.ForceYielding);
         // With its timer, which would hold the request until the time is over.
         _abort.Dispose();
         Complete();

@@ -103,7 +103,7 @@ public sealed partial class AssetsManager
 
     private static async Task Unpack(WebRequest? request, string name, Action<Texture> action, Action? onFail)
     {
-        if (request is { Error: null } && await Task.Run(() => Read(name, request.Bytes)) is { } picture)
+        if (request is { Error: null } && await SafeFile.InBackground(() => Read(name, request.Bytes)) is { } picture)
             action(picture);
         else
             onFail?.Invoke();

@@ -155,6 +155,16 @@ public sealed class CatalogueTests : IDisposable
         Assert.Null(covers.GetTexture2D("mole", version: 1));
     }
 
+    [Fact]
+    public void A_cover_on_this_device_takes_the_same_few_frames_on_every_machine()
+    {
+        Begin();
+        var covers = _host.Root.Add(new CoversData());
+        covers.LoadImage(null, "covers/1-en.png", "", callback: null);
+        _host.Play(0.1f);
+        Assert.NotNull(covers.GetTexture2D("covers/1-en.png"));
+    }
+
     /// <param name="stored">What an earlier run got from a server; null for nothing.</param>
     private void Begin(string? stored = null)
     {
