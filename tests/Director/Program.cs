@@ -9,9 +9,11 @@ if (args.Length == 0 || args[0] is "help" or "--help")
         Director SCENE STEP...     as in: Director SortingMenu "wait 1" "shot menu.png"
         Director SCENE FILE.txt    the same steps, a line each
         Director window SCENE      in a real window, to be played by hand; without SCENE from the menu
-        Director tour FOLDER       a picture of every scene, then a storm; fails when one logs an error
+        Director tour FOLDER       two pictures of every scene, one with a finger held, then a storm; fails when one logs an error
         Director tour FOLDER NAME...
                                    only these: scenes, patterns such as "*Trial", or an island for its whole game
+        Director differences BEFORE AFTER SHEET.png
+                                   the pictures of two tours that differ, the most different first, and side by side on sheets
         Director journey FOLDER    the whole app in one run, from its first start through every island and home, with pictures on the way;
                                    fails on any fault in the log, and on what is left in the end
 
@@ -29,6 +31,11 @@ try
         return HandPlay.Run(opening is [var chosen] ? chosen : GlobalSceneManager.Menu);
     if (args is ["tour", var folder, .. var names])
         return Tour.Play(folder, names);
+    if (args is ["differences", var before, var after, var sheet])
+    {
+        Differences.Tell(before, after, sheet);
+        return 0;
+    }
     if (args is ["journey", var album])
         return Journey.Play(album);
     if (args is [Tour.Share, var sharedFolder, .. var scenes])
