@@ -81,6 +81,14 @@ public sealed class Show : Driver, IDisposable
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
     public void Shot(string path) => Write(path, _host.Painter.TakeShot());
 
+    /// <summary>Writes what is seen now as a PNG of 960 x 540, in a third of the time.</summary>
+    public void SmallShot(string path)
+    {
+        using var picture = new Texture(Screen.Width / 2, Screen.Height / 2) { Name = "small shot", IsOpaque = true };
+        Screen.DrawInto(picture);
+        Write(path, PictureFile.ToPng(Bitmap.Of(picture)));
+    }
+
     /// <summary>Writes all that is heard from now on as a WAV file, until the next one begins or the show ends.</summary>
     public void Record(string path)
     {

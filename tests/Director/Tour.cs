@@ -1,5 +1,8 @@
 using System.Diagnostics;
+using Playhouse.Books;
 using Playhouse.Core;
+using Playhouse.Gameplay;
+using Stage;
 
 namespace Director;
 
@@ -10,6 +13,12 @@ internal static class Tour
     public const string Share = "tour-share";
 
     private const int StormInputs = 500;
+
+    /// <summary>Seconds in which nearly every hand comes and shows something.</summary>
+    private const float LongestLook = 8;
+
+    /// <summary>Seconds after which a vehicle is well on its way.</summary>
+    private const float HoldTime = 3;
 
     /// <summary>Fewer are not worth the start of a process.</summary>
     private const int LeastShare = 6;
@@ -45,9 +54,12 @@ internal static class Tour
         try
         {
             using var show = new Show(scene);
-            Stage.Host.Current.Log.ToConsole = false;
+            Host.Current.Log.ToConsole = false;
             show.Play(2);
             show.Shot(Path.Combine(folder, scene + ".png"));
+            HoldFinger(show);
+            show.SmallShot(Path.Combine(folder, scene + "-held.png"));
+            show.Cancel();
             show.Storm(StormInputs);
             var onward = EntryPoints.Current == scene ? "" : $", and the storm went on to {EntryPoints.Current}";
             var isFine = !show.Errors.Any();
@@ -61,6 +73,26 @@ internal static class Tour
             Console.WriteLine($"{scene}: FAILED\n{error.Message}");
             return false;
         }
+    }
+
+    /// <summary>Does what the hand shows, or presses in the middle where there is none, and keeps the finger down.</summary>
+    private static void HoldFinger(Show show)
+    {
+        var watch = new HandWatch();
+        if (Scenes.Find<HintHand>(Search.All) != null || Player.instance != null)
+            show.TryPlayUntil(() => HasShown(watch), LongestLook);
+        var press = watch.Shown?[0] ?? Press.At(Screen.All.Center);
+        show.Press(press.Start);
+        if (press.IsDrag)
+            foreach (var (point, seconds) in press.Way)
+                show.Move(point, seconds: seconds);
+        show.Play(HoldTime);
+    }
+
+    private static bool HasShown(HandWatch watch)
+    {
+        watch.Look(Surroundings.Now(), HostClock.SteadyFrame);
+        return watch.Shown != null;
     }
 
     private static string[] AllScenes()

@@ -70,6 +70,9 @@ public partial class Driver
 
     public void Release(int finger = 0) => Send(PointerInputKind.Up, _fingers.GetValueOrDefault(finger), finger);
 
+    /// <summary>Ends a touch as the system does when it takes the finger for itself: nothing is tapped by it.</summary>
+    public void Cancel(int finger = 0) => Send(PointerInputKind.Cancel, _fingers.GetValueOrDefault(finger), finger);
+
     /// <summary>Lifts all fingers within one frame.</summary>
     public void ReleaseAll()
     {
