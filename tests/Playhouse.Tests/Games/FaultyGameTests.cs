@@ -84,9 +84,14 @@ public sealed class FaultyGameTests : GameTests
     }
 
     [Fact]
-    public void Garbage_is_found_that_begins_only_after_a_while()
+    public void Garbage_is_found_that_begins_only_after_a_while_beside_that_of_the_physics()
     {
-        Use(root => root.Add(new LateLitter()));
+        Use(root =>
+        {
+            root.Add("Ground", new BoxCollider { Size = (1000, 1) });
+            root.Add("Ball", at: (0, 1), new CircleCollider(), new Body { Velocity = (5, 0) });
+            root.Add(new LateLitter());
+        });
         Open("Faulty");
         AssertNoSteadyGarbage(seconds: 1);
 
@@ -124,12 +129,15 @@ public sealed class FaultyGameTests : GameTests
         }
     }
 
+    /// <summary>Boxes a number in each frame.</summary>
     private sealed class LateLitter : Component
     {
+        private object? _time;
+
         protected override void OnFrame()
         {
             if (Clock.Time > 2)
-                SceneObject.Tag = $"{Clock.Time}";
+                _time = Clock.Time;
         }
     }
 }

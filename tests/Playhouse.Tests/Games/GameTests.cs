@@ -196,19 +196,24 @@ public abstract class GameTests : IDisposable
         Running.Play(1);
     });
 
-    /// <summary>Frames in which something begins may make garbage; a quarter of a second in which every frame does is a fault.</summary>
+    /// <summary>
+    /// Frames in which something begins may make garbage, and so may the physics package in each of its steps. But one frame in six
+    /// has no step: half a second in which every frame makes garbage is a fault, however little it is.
+    /// </summary>
     /// <param name="frame">By default one in which the child rests.</param>
     private protected void AssertNoSteadyGarbage(float seconds, Action? frame = null)
     {
+        const int Most = 30;
         frame ??= Running.Frame;
-        for (int i = 0, inARow = 0; i < seconds / HostClock.SteadyFrame; i++)
+        var (inARow, least) = (0, long.MaxValue);
+        for (var i = 0; i < seconds / HostClock.SteadyFrame; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             frame();
             var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            inARow = bytes > 0 ? inARow + 1 : 0;
-            if (inARow == 15)
-                Assert.Fail($"After {i * HostClock.SteadyFrame:0.0} s every frame makes garbage, the last {bytes} bytes");
+            (inARow, least) = bytes > 0 ? (inARow + 1, Math.Min(least, bytes)) : (0, long.MaxValue);
+            if (inARow == Most)
+                Assert.Fail($"After {i * HostClock.SteadyFrame:0.0} s every frame makes garbage, at least {least} bytes");
         }
     }
 
