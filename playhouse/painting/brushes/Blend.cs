@@ -9,7 +9,7 @@ internal static class Blend
     public const int Unit = 40;
 
     /// <summary>From this alpha on, paint covers wholly.</summary>
-    private const int Covering = 250;
+    public const int Covering = 250;
 
     public static Color32 Mix(Color32 under, Color32 paint) => Mix(under, paint.R * Unit, paint.G * Unit, paint.B * Unit, paint.A);
 
@@ -32,7 +32,7 @@ internal static class Blend
             var row = brush.Row(y)[first..end];
             var pixels = painting.Edit(left + first, bottom + y, row.Length);
             var place = (bottom + y) * painting.Width + left + first;
-            for (var x = 0; x < pixels.Length; x++)
+            for (var x = ink.LayFirst(pixels, row); x < pixels.Length; x++)
                 if (row[x].A != 0 && pixels[x].A != 0)
                     pixels[x] = ink.Over(pixels[x], row[x], place + x);
         }

@@ -25,6 +25,27 @@ public sealed class StampTests : IDisposable
     }
 
     [Theory]
+    [InlineData(null)]
+    [InlineData("#0a96fe")]
+    public void A_wide_brush_mixes_colors_as_pixel_by_pixel(string? color)
+    {
+        Color32? ink = color == null ? null : Color.Parse(color);
+        var brush = new PixelsData([.. Enumerable.Range(0, 256).Select(i => new Color32((byte)(i * 7), 255, (byte)i, (byte)i))], 256, 1);
+        using var painting = new Bitmap(256, 256);
+        for (var y = 0; y < 256; y++)
+            for (var x = 0; x < 256; x++)
+                painting[x, y] = new Color32((byte)y, (byte)(255 - y), (byte)(y * 3), (byte)((x + y) % 5 * 60));
+        var mixed = painting.Pixels.ToArray();
+        for (var i = 0; i < mixed.Length; i++)
+            if (mixed[i].A != 0)
+                mixed[i] = Blend.Mix(mixed[i], (ink ?? brush.Pixels[i % 256]) with { A = (byte)i });
+
+        for (var y = 0; y < 256; y++)
+            painting.Stamp(brush, 0, y, new BrushInk(ink));
+        Assert.Equal(mixed, painting.Pixels);
+    }
+
+    [Theory]
     [InlineData(DrawMode.Rail, 200, 255, "#643200ff")]
     [InlineData(DrawMode.Rail, 100, 0, "#ffffffff")]
     [InlineData(DrawMode.Sand, 200, 255, "#643200ff")]
