@@ -46,7 +46,7 @@ internal sealed unsafe class GlGraphics : Graphics
         var around = picture.Passes.IsEmpty ? _window.Background : Color.Black;
         _gl.ClearColor(around.R, around.G, around.B, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
-        Run(picture, new GlViewport(_window.Area.Place, IsFlipped: false));
+        Run(picture, new GlViewport(_window.Area.Place, IsFlipped: false), isOpaque: true);
         _window.Present();
         _smooth.EndFrame();
     }
@@ -68,10 +68,8 @@ internal sealed unsafe class GlGraphics : Graphics
             return;
         var (width, height) = (target.Width, target.Height);
         FinishStep();
-        _smooth.Begin(width, height);
-        Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true));
-        if (target.IsOpaque)
-            _smooth.MakeOpaque();
+        _smooth.Begin(width, height, target.IsOpaque ? Color.Black : default);
+        Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true), target.IsOpaque);
         FinishStep();
         _smooth.CopyTo(TargetFor(target), width, height);
         FinishStep();
@@ -205,21 +203,23 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
-    private void Run(DrawList picture, GlViewport viewport)
+    /// <param name="isOpaque">What lies below is, and stays so under a background that isn't.</param>
+    private void Run(DrawList picture, GlViewport viewport, bool isOpaque)
     {
         _buffers.Fill(picture);
         _gl.Enable(EnableCap.ScissorTest);
         foreach (ref readonly var pass in picture.Passes)
-            Run(pass, picture.Calls.Slice(pass.FirstCall, pass.CallCount), viewport);
+            Run(pass, picture.Calls.Slice(pass.FirstCall, pass.CallCount), viewport, isOpaque);
     }
 
-    private void Run(in DrawPass pass, ReadOnlySpan<DrawCall> calls, GlViewport viewport)
+    private void Run(in DrawPass pass, ReadOnlySpan<DrawCall> calls, GlViewport viewport, bool isOpaque)
     {
         viewport.Use(_gl, pass.Area);
         if (pass.Background is { } background)
         {
             viewport.Clip(_gl, pass.Area);
-            _gl.ClearColor(background.R * background.A, background.G * background.A, background.B * background.A, background.A);
+            var alpha = background.A;
+            _gl.ClearColor(background.R * alpha, background.G * alpha, background.B * alpha, isOpaque ? 1 : alpha);
             _gl.Clear(ClearBufferMask.ColorBufferBit);
         }
 

@@ -15,26 +15,16 @@ internal sealed class GlMultisampleBuffer(GL gl)
     private int _height;
     private bool _isInUse;
 
-    /// <summary>What is drawn from now on comes here, onto a clear ground.</summary>
-    public void Begin(int width, int height)
+    /// <summary>What is drawn from now on comes here.</summary>
+    public void Begin(int width, int height, Color ground)
     {
         _isInUse = true;
         if (width > _width || height > _height)
             Grow(Math.Max(width, _width), Math.Max(height, _height));
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, _id);
         gl.Disable(EnableCap.ScissorTest);
-        gl.ClearColor(0, 0, 0, 0);
+        gl.ClearColor(ground.R, ground.G, ground.B, ground.A);
         gl.Clear(ClearBufferMask.ColorBufferBit);
-    }
-
-    /// <summary>Takes the clear parts away. Colors stay as they are, so what was clear becomes black.</summary>
-    public void MakeOpaque()
-    {
-        gl.Disable(EnableCap.ScissorTest);
-        gl.ColorMask(false, false, false, true);
-        gl.ClearColor(0, 0, 0, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
-        gl.ColorMask(true, true, true, true);
     }
 
     public void CopyTo(GlTarget target, int width, int height)
