@@ -33,6 +33,9 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Whether a load has let go of its packs, so that some may have to be released.</summary>
     public bool HasUnused { get; set; }
 
+    /// <summary>Whether a pack has come, or the app speaks another language, so that sounds have to be decoded ahead.</summary>
+    public bool HasNewSounds { get; set; }
+
     public bool Has(string pack) => Store.Has(pack);
 
     /// <param name="packs">Those that are only read.</param>
@@ -65,6 +68,8 @@ internal sealed class ContentLoader(Host host)
     public void Advance()
     {
         host.Painter.Graphics.ReleaseQueue.Release();
+        if (HasNewSounds)
+            DecodeSounds();
         if (_arriving.Count > 0)
             TakeArrived();
         if (HasUnused)
@@ -112,7 +117,17 @@ internal sealed class ContentLoader(Host host)
                 Refuse(slot.Name, error);
             else
                 HasUnused |= slot.IsUnused;
+            HasNewSounds = true;
         }
+    }
+
+    private void DecodeSounds()
+    {
+        HasNewSounds = false;
+        if (host.Options.WaitForContent)
+            return;
+        foreach (var slot in _packs.Values)
+            slot.Pack?.DecodeSounds(Names.Language);
     }
 
     /// <summary>Logs why a pack can't be loaded and forgets it, so that the next request tries again.</summary>

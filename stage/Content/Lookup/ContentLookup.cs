@@ -11,7 +11,15 @@ internal sealed class ContentLookup(ContentLoader loader)
     private readonly HashSet<string> _reportedPacks = [];
 
     /// <summary>The code of the language that the app speaks. Its version of a name is taken first.</summary>
-    public string Language { get; set; } = "en";
+    public string Language
+    {
+        get;
+        set
+        {
+            field = value;
+            loader.HasNewSounds = true;
+        }
+    } = "en";
 
     /// <summary>Where names without a pack are looked for, one after the other; the active scene's own pack is the first.</summary>
     public string[] Packs { get; set; } = [Shared];

@@ -21,6 +21,13 @@ internal sealed class NameTable<T> where T : class
         || _things.TryGetValue((name, ""), out thing)
         || _things.TryGetValue((name, LastResort), out thing);
 
+    /// <summary>All but the versions of other languages.</summary>
+    public List<T> For(string language)
+    {
+        var others = _things.Where(t => t.Key.Language != "" && t.Key.Language != language).Select(t => t.Value).ToHashSet();
+        return [.. _things.Values.Where(thing => !others.Contains(thing)).Distinct()];
+    }
+
     public IEnumerable<(string Language, T Thing)> Versions(string name) =>
         _things.Where(t => t.Key.Name == name && t.Key.Language != "").Select(t => (t.Key.Language, t.Value));
 }

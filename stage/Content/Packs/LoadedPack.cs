@@ -12,4 +12,12 @@ internal sealed class LoadedPack
 
     /// <summary>Decoded by a worker, or at once by whoever needs one earlier.</summary>
     public NameTable<Lazy<SoundClip>> Sounds { get; } = new();
+
+    /// <summary>Has the sounds decoded that are heard in a language: lines in others would only take memory.</summary>
+    public void DecodeSounds(string language)
+    {
+        // The worker doesn't keep the pictures in memory.
+        var sounds = Sounds.For(language);
+        Task.Run(() => sounds.ForEach(static sound => _ = sound.Value));
+    }
 }

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Makes textures, sprites, figures and sounds from a pack. Works on worker threads.</summary>
-internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decodesAhead = true)
+internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decodesSounds = true)
 {
     /// <summary>A gigabyte on the graphics card, many times what a game needs.</summary>
     private const long MaxPixels = 1 << 28;
@@ -35,22 +35,14 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             Add(loaded, drawing);
         foreach (var text in index.Files)
             loaded.Files.Add(text.Name, new PackedFile(pack.Read(_contents + text.Offset, text.Length)));
-        var sounds = new Lazy<SoundClip>[index.Sounds.Count];
-        var at = 0;
         foreach (var sound in index.Sounds)
-            loaded.Sounds.Add(sound.Name, sounds[at++] = Later(pack, sound, _contents + sound.Offset, decodesAhead));
-
-        if (decodesAhead)
-            DecodeLater(sounds);
+            loaded.Sounds.Add(sound.Name, Later(pack, sound, _contents + sound.Offset, decodesSounds));
         return loaded;
     }
 
     /// <summary>A sound that is read when it is first needed. Static, so that it doesn't keep the pictures in memory.</summary>
     private static Lazy<SoundClip> Later(PackFile pack, FileEntry sound, int start, bool decodesNow) =>
         new(() => SoundClip.Read(sound.Name, () => pack.Read(start, sound.Length), decodesNow));
-
-    /// <summary>The pictures don't wait for the sounds, nor does this worker keep them in memory.</summary>
-    private static void DecodeLater(Lazy<SoundClip>[] sounds) => Task.Run(() => Array.ForEach(sounds, static sound => _ = sound.Value));
 
     private TexturePage Add(LoadedPack loaded, PageEntry page)
     {

@@ -65,5 +65,5 @@ internal sealed class PackStore(HostOptions options)
         _shipped.List(fetched.Name) is { } listed && (listed.Checksum != fetched.Checksum || _shipped.Find(fetched.Name) != null);
 
     private Task<LoadedPack> Read(string path, CatalogueEntry pack, Func<string, PackFile> open) =>
-        Task.Run(() => new PackReader(open(path), pack, decodesAhead: !options.WaitForContent).Read());
+        Task.Run(() => new PackReader(open(path), pack, decodesSounds: !options.WaitForContent).Read());
 }

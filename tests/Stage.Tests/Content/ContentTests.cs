@@ -24,6 +24,15 @@ public sealed class ContentTests
     ];
 
     [Fact]
+    public void Lines_in_other_languages_are_told_from_what_is_heard_in_one()
+    {
+        var sounds = new NameTable<string>();
+        foreach (var name in (string[])["pop", "hello.en", "hello.de", "song.en"])
+            sounds.Add(name, name);
+        Assert.Equal(["pop", "hello.de"], sounds.For("de"));
+    }
+
+    [Fact]
     public void A_load_completes_in_the_frame_never_inside_the_call()
     {
         using var folder = new PackedFolder(_files);
