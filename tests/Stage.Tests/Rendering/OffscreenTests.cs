@@ -164,6 +164,19 @@ public sealed class OffscreenTests : IDisposable
         AssertColors(("#ff0000", (0.6f, 2.25f)), ("#90a0b0", (0.4f, 2.25f)), ("#204060", (0.6f, 0.25f)));
     }
 
+    [Theory]
+    [InlineData(null, "#000000ff")]
+    [InlineData("#ff000080", "#800000ff")]
+    public void An_opaque_picture_lies_on_black(string? background, string seen)
+    {
+        Begin(drawsOnlyShots: true);
+        var camera = new Camera { Enabled = false, Background = background == null ? null : Color.Parse(background) };
+        _host.Root.Add("photo camera", camera);
+        var photo = new Texture(20, 20) { IsOpaque = true };
+        camera.DrawInto(photo);
+        Assert.Equal(seen, $"{Bitmap.Of(photo)[10, 10]}");
+    }
+
     [Fact]
     public void A_large_painting_reaches_the_card_whole_and_takes_little_room_on_the_way()
     {
