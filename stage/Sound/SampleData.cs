@@ -8,7 +8,7 @@ internal sealed class SampleData
 {
     public static readonly SampleData Silence = new([], OpusFile.Rate, 1);
 
-    private const int LongestWhole = 5 * OpusFile.Rate;
+    private const int LongestWhole = 2 * OpusFile.Rate;
     private const int Beginning = OpusFile.Rate / 4;
 
     /// <summary>One step of a kept sample. Decoders reach a little beyond 1, so there is room up to 2.</summary>
