@@ -176,6 +176,7 @@ internal sealed class ContentLoader(Host host)
         GC.WaitForPendingFinalizers();
         host.Painter.Graphics.ReleaseQueue.Release();
         host.Painter.Graphics.ForgetRemoved();
+        NativeHeap.ReturnFreePages();
     }
 
     private void CompleteLoads()

@@ -9,6 +9,12 @@ internal sealed class PageStreamer(Graphics graphics) : IDisposable
     /// </summary>
     private const int MaxAhead = 64 << 20;
 
+    /// <summary>
+    /// Bytes of these pages and of all textures that are on the card. Only the largest scenes come near it, with their last pages: there
+    /// the process is at its peak.
+    /// </summary>
+    private const int MaxTogether = 176 << 20;
+
     private readonly List<PageUpload> _coming = [];
     private readonly List<ArtFolder> _released = [];
 
@@ -97,11 +103,11 @@ internal sealed class PageStreamer(Graphics graphics) : IDisposable
 
     private void BeginUnpacking()
     {
-        var ahead = 0;
+        var ahead = 0L;
         foreach (var upload in _coming)
         {
             ahead += upload.Page.ByteCount;
-            if (ahead > MaxAhead && upload != _coming[0])
+            if (ahead > Math.Min(MaxAhead, MaxTogether - graphics.TextureBytes) && upload != _coming[0])
                 break;
             upload.BeginUnpacking();
         }
