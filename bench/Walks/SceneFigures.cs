@@ -21,6 +21,9 @@ internal sealed class SceneFigures(string key)
 
     public int LateFrames { get; set; }
 
+    /// <summary>The most files that one frame has written itself.</summary>
+    public int Writes { get; set; }
+
     /// <summary>Seconds that all frames took to run and draw.</summary>
     public double Work { get; set; }
 

@@ -14,6 +14,10 @@ internal static class Walk
     private const double MaxProcessMegabytes = 550;
     private const double LongestChange = 0.7;
     private const double MaxLatePercent = 1;
+
+    /// <summary>On a slow disk, each takes longer than a frame.</summary>
+    private const double MostWrites = 3;
+
     private const double Megabyte = 1 << 20;
 
     /// <param name="names">Of scenes or islands; none for all.</param>
@@ -36,7 +40,7 @@ internal static class Walk
             var unseen = keys.Except(scenes.Select(scene => scene.Key)).ToArray();
             if (unseen is not [])
                 Console.WriteLine($"MISSED on the way: {string.Join(", ", unseen)}");
-            var holds = (report == WalkReport.Memory ? TellMemory(scenes) : TellFrames(scenes)) & TellChanges(scenes);
+            var holds = (report == WalkReport.Memory ? TellMemory(scenes) : TellFrames(scenes)) & TellChanges(scenes) & TellWrites(scenes);
             return holds && unseen is [] && !app.HasFailed;
         }
         finally
@@ -51,6 +55,9 @@ internal static class Walk
 
     private static bool TellChanges(IReadOnlyList<SceneFigures> scenes) =>
         TellWorst(scenes, "a scene change", scene => scene.Change, LongestChange, "s");
+
+    private static bool TellWrites(IReadOnlyList<SceneFigures> scenes) =>
+        TellWorst(scenes, "files for which a frame waits until the disk has them", scene => scene.Writes, MostWrites, "files");
 
     private static bool TellFrames(IReadOnlyList<SceneFigures> scenes)
     {

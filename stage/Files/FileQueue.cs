@@ -6,6 +6,9 @@ internal sealed class FileQueue(Host host)
     private readonly Queue<(Task Work, Action Answer)> _running = [];
     private Task _last = Task.CompletedTask;
 
+    /// <summary>How many files the game's own thread has written, waiting for the disk each time; for measuring.</summary>
+    public int WritesOutside { get; set; }
+
     public Task<T> Add<T>(Func<T> work)
     {
         var log = host.Log;

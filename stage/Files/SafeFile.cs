@@ -97,6 +97,8 @@ public static class SafeFile
                 // Without it a renamed file may be found empty after a power cut.
                 file.Flush(flushToDisk: true);
             }
+            if (Host.CurrentOrNull is { } host)
+                host.FileQueue.WritesOutside++;
             File.Move(beside, path, overwrite);
             return true;
         }

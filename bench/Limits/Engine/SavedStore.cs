@@ -4,15 +4,20 @@ using Stage;
 
 namespace Bench.Limits;
 
-/// <summary>The progress of a child who has played a lot, written to the disk as a whole.</summary>
+/// <summary>
+/// The progress of a child who has played a lot, written to the disk as a whole. How often a frame waits for that, the walk tells.
+/// </summary>
 internal sealed class SavedStore : ILimit
 {
     private const int Keys = 1000;
-    private const int Saves = 20;
+    private const int Saves = 101;
 
     public string Name => "saving a store of 1,000 keys";
     public double Max => 5;
-    public string Unit => "ms";
+    public string Unit => "ms in the middle one";
+
+    /// <summary>A child feels usual saves, not the best ones.</summary>
+    public int Rounds => 1;
 
     public double Measure()
     {
@@ -33,15 +38,16 @@ internal sealed class SavedStore : ILimit
         for (var i = 0; i < Keys; i++)
             store.Set($"cars-upgrade-{i}", i % 3 == 0 ? i : i % 3 == 1 ? i / 7f : $"sticker-{i}");
 
-        var best = double.MaxValue;
+        var times = new double[Saves];
         for (var save = 0; save < Saves; save++)
         {
             store.Set("app-session", save);
             var start = Stopwatch.GetTimestamp();
             if (!store.Save())
                 throw new IOException("The store is not saved");
-            best = Math.Min(best, Stopwatch.GetElapsedTime(start).TotalMilliseconds);
+            times[save] = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         }
-        return best;
+        Array.Sort(times);
+        return times[Saves / 2];
     }
 }
