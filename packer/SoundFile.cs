@@ -9,12 +9,25 @@ internal static class SoundFile
         try
         {
             if (new OggFile(bytes).Packets is [var head, _, _, ..] && head.Span.StartsWith("OpusHead"u8))
+            {
+                Decode(new OpusFile(bytes));
                 return bytes;
+            }
         }
-        catch (InvalidDataException e)
+        catch (Exception e)
         {
+            // The decoder has many ways to stumble over a damaged packet.
             throw new PackError(PackError.Unreadable, file, $"The sound is damaged: {e.Message}");
         }
         throw new PackError(PackError.Unreadable, file, "This is no Opus sound");
+    }
+
+    private static void Decode(OpusFile file)
+    {
+        var reader = new OpusReader(file);
+        var samples = new float[OpusFile.LongestPacket * file.Channels];
+        while (reader.Position < file.Frames)
+            if (reader.Read(samples) == 0)
+                throw new InvalidDataException("it ends too early");
     }
 }

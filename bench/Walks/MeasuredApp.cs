@@ -25,10 +25,11 @@ internal sealed class MeasuredApp(string home) : RealTimeApp(home)
     {
         // A jump begins between two frames, a tap's load inside one.
         var now = Clock.RealTime;
-        var written = Host.Current.FileQueue.WritesOutside;
+        var written = Host.Current.FileQueue.BlockingWrites;
+        var isSeen = !IsCovered;
         var covered = base.RunFrame();
-        if (!IsCovered)
-            _scene?.Writes = Math.Max(_scene.Writes, Host.Current.FileQueue.WritesOutside - written);
+        if (isSeen)
+            _scene?.Writes = Math.Max(_scene.Writes, Host.Current.FileQueue.BlockingWrites - written);
         if (!IsCovered && !GlobalSceneManager.IsChangingScenes)
             NoteSeen(isLate: covered > HostClock.SteadyFrame);
         else if (_scene != null && _changeBegan == null)

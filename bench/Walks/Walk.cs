@@ -15,7 +15,7 @@ internal static class Walk
     private const double LongestChange = 0.7;
     private const double MaxLatePercent = 1;
 
-    /// <summary>On a slow disk, each takes longer than a frame.</summary>
+    /// <summary>The menu writes so many as it opens. Each one more may hold a frame for a second on an old disk.</summary>
     private const double MostWrites = 3;
 
     private const double Megabyte = 1 << 20;

@@ -68,10 +68,10 @@ internal sealed class ContentLoader(Host host)
     public void Advance()
     {
         host.Painter.Graphics.ReleaseQueue.Release();
-        if (HasNewSounds)
-            DecodeSounds();
         if (_arriving.Count > 0)
             TakeArrived();
+        if (HasNewSounds)
+            DecodeSounds();
         if (HasUnused)
             ReleaseUnused();
         host.Scenes.HaveJustChanged = false;

@@ -7,7 +7,7 @@ internal sealed class FileQueue(Host host)
     private Task _last = Task.CompletedTask;
 
     /// <summary>How many files the game's own thread has written, waiting for the disk each time; for measuring.</summary>
-    public int WritesOutside { get; set; }
+    public int BlockingWrites { get; set; }
 
     public Task<T> Add<T>(Func<T> work)
     {

@@ -98,7 +98,7 @@ public static class SafeFile
                 file.Flush(flushToDisk: true);
             }
             if (Host.CurrentOrNull is { } host)
-                host.FileQueue.WritesOutside++;
+                host.FileQueue.BlockingWrites++;
             File.Move(beside, path, overwrite);
             return true;
         }

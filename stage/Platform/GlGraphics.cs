@@ -203,7 +203,7 @@ internal sealed unsafe class GlGraphics : Graphics
         _gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
-    /// <param name="isOpaque">What lies below is, and stays so under a background that isn't.</param>
+    /// <param name="isOpaque">The target has no alpha: a see-through background covers it all the same.</param>
     private void Run(DrawList picture, GlViewport viewport, bool isOpaque)
     {
         _buffers.Fill(picture);

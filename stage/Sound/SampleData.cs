@@ -8,7 +8,6 @@ internal sealed class SampleData
 {
     public static readonly SampleData Silence = new([], OpusFile.Rate, 1);
 
-    private const int LongestWhole = 2 * OpusFile.Rate;
     private const int Beginning = OpusFile.Rate / 4;
 
     /// <summary>One step of a kept sample. Decoders reach a little beyond 1, so there is room up to 2.</summary>
@@ -28,15 +27,16 @@ internal sealed class SampleData
         Frames = LoopEnd = samples.Length / channels;
     }
 
-    /// <param name="file">Decoded at once, or else when it is first heard.</param>
-    public SampleData(OpusFile file, bool decodesNow = true)
+    /// <param name="longestWhole">In seconds. What is longer is decoded while it plays.</param>
+    /// <param name="decodesNow">Or else when it is first heard.</param>
+    public SampleData(OpusFile file, int longestWhole = 5, bool decodesNow = true)
     {
         Rate = OpusFile.Rate;
         Channels = file.Channels;
         Frames = file.Frames;
         LoopStart = file.LoopStart;
         LoopEnd = file.LoopEnd;
-        if (Frames > LongestWhole)
+        if (Frames > longestWhole * OpusFile.Rate)
             Streamed = file;
 
         var kept = Streamed == null ? Frames : Beginning;

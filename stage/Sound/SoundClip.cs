@@ -3,6 +3,12 @@ namespace Stage;
 /// <summary>A sound that any number of sources play at once.</summary>
 public sealed class SoundClip : Asset
 {
+    /// <summary>In seconds. Most of what is longer is speech, which would take much memory for being heard once.</summary>
+    private const int LongestWhole = 2;
+
+    /// <summary>In seconds. Decoding makes garbage, and that of a short loop would never end.</summary>
+    private const int LongestWholeLoop = 5;
+
     private string? _fault;
 
     private SoundClip() { }
@@ -26,7 +32,8 @@ public sealed class SoundClip : Asset
         var clip = new SoundClip { Name = name };
         try
         {
-            clip.SampleData = new SampleData(new OpusFile(file()), decodesNow) { Name = name };
+            var opus = new OpusFile(file());
+            clip.SampleData = new SampleData(opus, opus.IsLoop ? LongestWholeLoop : LongestWhole, decodesNow) { Name = name };
         }
         catch (Exception error)
         {

@@ -8,8 +8,8 @@ internal sealed class Differences
     /// <summary>Of 255, in one color. Less is not seen.</summary>
     private const int Visible = 24;
 
-    /// <summary>Of a picture. Less is a speck.</summary>
-    private const double LeastShare = 0.002;
+    /// <summary>Of a picture: a spot of some 25 pixels each way. Less is a speck.</summary>
+    private const double LeastShare = 0.0003;
 
     private static readonly SKImageInfo _size = new(480, 270, SKColorType.Rgba8888, SKAlphaType.Opaque);
 

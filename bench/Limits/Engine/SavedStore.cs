@@ -14,7 +14,7 @@ internal sealed class SavedStore : ILimit
 
     public string Name => "saving a store of 1,000 keys";
     public double Max => 5;
-    public string Unit => "ms in the middle one";
+    public string Unit => "ms, the median";
 
     /// <summary>A child feels usual saves, not the best ones.</summary>
     public int Rounds => 1;

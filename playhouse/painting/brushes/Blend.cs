@@ -32,7 +32,7 @@ internal static class Blend
             var row = brush.Row(y)[first..end];
             var pixels = painting.Edit(left + first, bottom + y, row.Length);
             var place = (bottom + y) * painting.Width + left + first;
-            for (var x = ink.LayFirst(pixels, row); x < pixels.Length; x++)
+            for (var x = ink.BlendVectors(pixels, row); x < pixels.Length; x++)
                 if (row[x].A != 0 && pixels[x].A != 0)
                     pixels[x] = ink.Over(pixels[x], row[x], place + x);
         }

@@ -4,8 +4,8 @@ namespace Playhouse.Painting;
 /// <param name="brightness">In fortieths.</param>
 internal readonly struct BrushInk(Color32? color, int brightness = Blend.Unit) : IInk
 {
-    public int LayFirst(Span<Color32> painting, ReadOnlySpan<Color32> brush) =>
-        brightness == Blend.Unit ? FourPixels.Lay(painting, brush, color) : 0;
+    public int BlendVectors(Span<Color32> painting, ReadOnlySpan<Color32> brush) =>
+        brightness == Blend.Unit ? VectorBlend.Lay(painting, brush, color) : 0;
 
     public Color32 Over(Color32 under, Color32 brush, int place)
     {

@@ -4,7 +4,7 @@ namespace Playhouse.Painting;
 internal interface IInk
 {
     /// <summary>Lays as many pixels of a row as it can at once, from the left on, and returns their number.</summary>
-    int LayFirst(Span<Color32> painting, ReadOnlySpan<Color32> brush);
+    int BlendVectors(Span<Color32> painting, ReadOnlySpan<Color32> brush);
 
     /// <param name="brush">The pixel of the brush that lies there.</param>
     /// <param name="place">Among all pixels of the painting.</param>

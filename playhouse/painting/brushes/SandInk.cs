@@ -6,7 +6,7 @@ internal readonly struct SandInk(Color32 color, Color32[] pattern) : IInk
     /// <summary>The value of the pattern's red channel at which the color stays as it is.</summary>
     private const int Neutral = 200;
 
-    public int LayFirst(Span<Color32> painting, ReadOnlySpan<Color32> brush) => 0;
+    public int BlendVectors(Span<Color32> painting, ReadOnlySpan<Color32> brush) => 0;
 
     public Color32 Over(Color32 under, Color32 brush, int place)
     {

@@ -21,11 +21,12 @@ internal sealed class NameTable<T> where T : class
         || _things.TryGetValue((name, ""), out thing)
         || _things.TryGetValue((name, LastResort), out thing);
 
-    /// <summary>All but the versions of other languages.</summary>
+    /// <summary>What is found in a language: one version of each thing.</summary>
     public List<T> For(string language)
     {
-        var others = _things.Where(t => t.Key.Language != "" && t.Key.Language != language).Select(t => t.Value).ToHashSet();
-        return [.. _things.Values.Where(thing => !others.Contains(thing)).Distinct()];
+        var versions = _things.Where(t => t.Key.Language != "").Select(t => t.Value).ToHashSet();
+        var names = _things.Where(t => t.Key.Language != "" || !versions.Contains(t.Value)).Select(t => t.Key.Name).Distinct();
+        return [.. names.Select(name => TryFind(name, language, out var thing) ? thing : null).OfType<T>()];
     }
 
     public IEnumerable<(string Language, T Thing)> Versions(string name) =>

@@ -48,6 +48,9 @@ internal sealed class OpusFile
     /// <summary>Length of the sound, in samples of each channel.</summary>
     public int Frames { get; }
 
+    /// <summary>It is made to be played on and on.</summary>
+    public bool IsLoop { get; private set; }
+
     public int LoopStart { get; private set; }
     public int LoopEnd { get; private set; }
     public int PacketCount => _starts.Length - 1;
@@ -78,6 +81,7 @@ internal sealed class OpusFile
             throw new InvalidDataException("its tags are missing");
         var start = ReadNumber(tags, "LOOPSTART="u8);
         var length = ReadNumber(tags, "LOOPLENGTH="u8);
+        IsLoop = length > 0;
 
         // The decoder runs ahead of the voice by less than a second, and must not overtake it in a short loop.
         var valid = length >= Rate && start <= Frames - length;

@@ -9,9 +9,9 @@ namespace Playhouse.Tests.Games;
 
 /// <summary>
 /// Children who know nothing get through every game and every picture book, with as many seeds as the environment's CHILDREN says, or else
-/// one. They are classes so that they play side by side.
+/// one.
 /// </summary>
-public abstract class ChildrenTests : GameTests
+public sealed class ChildrenTests : GameTests
 {
     /// <summary>Seconds for which they get on where there is nothing to win.</summary>
     private const float PlayTime = 180;
@@ -28,92 +28,43 @@ public abstract class ChildrenTests : GameTests
 
     private static readonly int _seeds = int.Parse(Environment.GetEnvironmentVariable("CHILDREN") ?? "1", CultureInfo.InvariantCulture);
 
-    private static readonly GamesType[] _vehicles = [GamesType.CarsGame, GamesType.ZazazAdiv, GamesType.PlanesGame];
-
-    public static TheoryData<string, int> Games => PlayAll(static game => !_vehicles.Contains(game.Islands[0].Type));
-
-    public static TheoryData<string, int> Trips => PlayAll(static game => _vehicles.Contains(game.Islands[0].Type));
-
-    public static TheoryData<string, int> Books
+    public static TheoryData<string, int> GamesAndBooks
     {
         get
         {
             using var host = new TestHost();
-            return Play(ShippedBook.All.Select(static book => book.Name));
+            var places = App.Games.SelectMany(static game => game.EntryPoints).Select(static entry => entry.Key)
+                .Concat(ShippedBook.All.Select(static book => book.Name));
+            return [.. places.SelectMany(static place => Enumerable.Range(1, _seeds).Select(seed => (place, seed)))];
         }
     }
 
-    public sealed class Followers : ChildrenTests
+    [Theory]
+    [MemberData(nameof(GamesAndBooks))]
+    public void Whoever_does_as_the_hand_does_gets_to_the_end(string place, int seed) =>
+        AssertGetsToTheEnd(place, seed, new Follower(Running, seed));
+
+    [Theory]
+    [MemberData(nameof(GamesAndBooks))]
+    public void Whoever_only_taps_gets_to_the_end(string place, int seed) => AssertGetsToTheEnd(place, seed, new Tapper(Running, seed));
+
+    [Theory]
+    [InlineData(0, "nothing shows what to do")]
+    [InlineData(1, "again and again \"tap 960 540\"")]
+    [InlineData(2, "two hands at once")]
+    public void A_child_that_gets_no_further_says_why(int hands, string why)
     {
-        [Theory]
-        [MemberData(nameof(Games), MemberType = typeof(ChildrenTests))]
-        public void Whoever_does_as_the_hand_does_gets_to_the_end(string game, int seed) =>
-            AssertGetsToTheEnd(game, seed, new Follower(Running, seed));
+        Running.Start("Room A");
+        var toy = Scenes.Active.Root.Add("Toy");
+        Scenes.Active.Root.Add("Camera", new Camera());
+        for (var i = 0; i < hands; i++)
+            Scenes.Active.Root.AddHand().Tap(toy);
+        var child = new Follower(Running);
+
+        Assert.False(child.Play(PlayTime));
+
+        Assert.StartsWith(why, child.Trouble);
     }
-
-    public sealed class TravelingFollowers : ChildrenTests
-    {
-        [Theory]
-        [MemberData(nameof(Trips), MemberType = typeof(ChildrenTests))]
-        public void Whoever_does_as_the_hand_does_gets_to_the_end(string game, int seed) =>
-            AssertGetsToTheEnd(game, seed, new Follower(Running, seed));
-    }
-
-    public sealed class ReadingFollowers : ChildrenTests
-    {
-        [Theory]
-        [MemberData(nameof(Books), MemberType = typeof(ChildrenTests))]
-        public void Whoever_does_as_the_hand_does_gets_to_the_end(string book, int seed) =>
-            AssertGetsToTheEnd(book, seed, new Follower(Running, seed));
-    }
-
-    public sealed class Tappers : ChildrenTests
-    {
-        [Theory]
-        [MemberData(nameof(Games), MemberType = typeof(ChildrenTests))]
-        public void Whoever_only_taps_gets_to_the_end(string game, int seed) => AssertGetsToTheEnd(game, seed, new Tapper(Running, seed));
-    }
-
-    public sealed class TravelingTappers : ChildrenTests
-    {
-        [Theory]
-        [MemberData(nameof(Trips), MemberType = typeof(ChildrenTests))]
-        public void Whoever_only_taps_gets_to_the_end(string game, int seed) => AssertGetsToTheEnd(game, seed, new Tapper(Running, seed));
-    }
-
-    public sealed class ReadingTappers : ChildrenTests
-    {
-        [Theory]
-        [MemberData(nameof(Books), MemberType = typeof(ChildrenTests))]
-        public void Whoever_only_taps_gets_to_the_end(string book, int seed) => AssertGetsToTheEnd(book, seed, new Tapper(Running, seed));
-    }
-
-    public sealed class Caught : ChildrenTests
-    {
-        [Theory]
-        [InlineData(0, "nothing shows what to do")]
-        [InlineData(1, "again and again \"tap 960 540\"")]
-        [InlineData(2, "two hands at once")]
-        public void A_child_that_gets_no_further_says_why(int hands, string why)
-        {
-            Running.Start("Room A");
-            var toy = Scenes.Active.Root.Add("Toy");
-            Scenes.Active.Root.Add("Camera", new Camera());
-            for (var i = 0; i < hands; i++)
-                Scenes.Active.Root.AddHand().Tap(toy);
-            var child = new Follower(Running);
-
-            Assert.False(child.Play(PlayTime));
-
-            Assert.StartsWith(why, child.Trouble);
-        }
-    }
-
-    private static TheoryData<string, int> PlayAll(Func<GameModule, bool> isMeant) =>
-        Play(App.Games.Where(isMeant).SelectMany(static game => game.EntryPoints).Select(static entry => entry.Key));
-
-    private static TheoryData<string, int> Play(IEnumerable<string> places) =>
-        [.. places.SelectMany(static place => Enumerable.Range(1, _seeds).Select(seed => (place, seed)))];
 
     private void AssertGetsToTheEnd(string place, int seed, Child child)
     {

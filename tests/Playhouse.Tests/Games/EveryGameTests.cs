@@ -5,112 +5,97 @@ using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games;
 
-/// <summary>What every game gets by its line in <see cref="App.Games"/>. The parts are classes so that they run side by side.</summary>
-public abstract class EveryGameTests : GameTests
+/// <summary>What every game gets by its line in <see cref="App.Games"/>.</summary>
+public sealed class EveryGameTests : GameTests
 {
+    private const int Rounds = 4;
+
     public static TheoryData<string> AllEntryPoints => [.. EntryPoints.All.Select(entry => entry.Key)];
 
-    public sealed class Islands : EveryGameTests
+    public static TheoryData<GamesType> AllIslands => [.. App.Games.SelectMany(game => game.Islands).Select(island => island.Type)];
+
+    public static TheoryData<int> AllRounds => [.. Enumerable.Range(0, Rounds)];
+
+    [Theory]
+    [MemberData(nameof(AllIslands))]
+    public void A_child_gets_in_from_the_wheel_and_back_to_the_same_island(GamesType island)
     {
-        public static TheoryData<GamesType> All => [.. App.Games.SelectMany(game => game.Islands).Select(island => island.Type)];
+        var module = App.Games.Single(module => module.Islands.Any(game => game.Type == island));
+        var game = module.Islands.Single(game => game.Type == island);
+        Enter(island);
+        Assert.Equal(game.Scene, Scenes.Active.Entry.Key);
+        var packs = game.Packs ?? module.Packs;
+        Assert.Contains(game.Pack, packs);
+        Assert.All(packs, pack => Assert.True(Content.Has(pack), $"There is no pack \"{pack}\""));
+        Running.Play(1);
 
-        [Theory]
-        [MemberData(nameof(All))]
-        public void A_child_gets_in_from_the_wheel_and_back_to_the_same_island(GamesType island)
-        {
-            var module = App.Games.Single(module => module.Islands.Any(game => game.Type == island));
-            var game = module.Islands.Single(game => game.Type == island);
-            Enter(island);
-            Assert.Equal(game.Scene, Scenes.Active.Entry.Key);
-            var packs = game.Packs ?? module.Packs;
-            Assert.Contains(game.Pack, packs);
-            Assert.All(packs, pack => Assert.True(Content.Has(pack), $"There is no pack \"{pack}\""));
-            Running.Play(1);
+        GoHome();
 
-            GoHome();
-
-            Running.WaitForWheel();
-            Running.Tap((960, 500));
-            PlayUntil(() => Running.IsIn(game.Scene));
-            AssertNothingFailed();
-        }
+        Running.WaitForWheel();
+        Running.Tap((960, 500));
+        PlayUntil(() => Running.IsIn(game.Scene));
+        AssertNothingFailed();
     }
 
-    public sealed class Leaving : EveryGameTests
+    [Theory]
+    [MemberData(nameof(AllEntryPoints))]
+    public void Leaving_at_once_or_in_a_storm_leaves_nothing_and_the_last_visit_is_as_the_first(string key) =>
+        AssertLeavesNothing(key,
+            () => { },
+            () => Running.BeginStorm(60, seed: 1),
+            () =>
+            {
+                Running.Play(3);
+                Running.BeginStorm(200, seed: 2);
+            });
+
+    /// <summary>Each round has every fourth scene, in an order of its own.</summary>
+    [Theory]
+    [MemberData(nameof(AllRounds))]
+    public void No_game_finds_anything_of_the_one_before(int round)
     {
-        [Theory]
-        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
-        public void Leaving_at_once_or_in_a_storm_leaves_nothing_and_the_last_visit_is_as_the_first(string key) =>
-            AssertLeavesNothing(key,
-                () => { },
-                () => Running.BeginStorm(60, seed: 1),
-                () =>
-                {
-                    Running.Play(3);
-                    Running.BeginStorm(200, seed: 2);
-                });
+        var chance = new Random(round);
+        string[] keys = [.. EntryPoints.All.Select(entry => entry.Key).Where((_, i) => i % Rounds == round)];
+        chance.Shuffle(keys);
+        AssertLeavesNothingToTheNext(keys, chance);
     }
 
-    public sealed class Switching : EveryGameTests
+    [Theory]
+    [MemberData(nameof(AllEntryPoints))]
+    public void What_has_a_touch_reaction_feels_a_touch_where_it_is_seen(string key)
     {
-        private const int Rounds = 4;
+        Open(key);
+        Running.Play(3);
 
-        public static TheoryData<int> All => [.. Enumerable.Range(0, Rounds)];
+        var numb = Scenes.FindAll<TouchReaction>().Where(thing => thing.Get<Collider>() is { IsRunning: true } skin
+            && !thing.SceneObject.GetAllBelow<Renderer>().Exists(picture => skin.Contains(picture.WorldBounds.Center)));
 
-        /// <summary>Each round has every fourth scene, in an order of its own.</summary>
-        [Theory]
-        [MemberData(nameof(All))]
-        public void No_game_finds_anything_of_the_one_before(int round)
-        {
-            var chance = new Random(round);
-            string[] keys = [.. EntryPoints.All.Select(entry => entry.Key).Where((_, i) => i % Rounds == round)];
-            chance.Shuffle(keys);
-            AssertLeavesNothingToTheNext(keys, chance);
-        }
+        Assert.Empty(numb.Select(thing => thing.SceneObject.Name));
     }
 
-    public sealed class Touching : EveryGameTests
+    [Theory]
+    [MemberData(nameof(AllEntryPoints))]
+    public void Nothing_that_answers_a_touch_wanders_into_the_corner(string key)
     {
-        [Theory]
-        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
-        public void What_has_a_touch_reaction_feels_a_touch_where_it_is_seen(string key)
-        {
-            Open(key);
-            Running.Play(3);
+        Open(key);
+        // A cloud takes minutes to come round.
+        Clock.Scale = 6;
 
-            var numb = Scenes.FindAll<TouchReaction>().Where(thing => thing.Get<Collider>() is { IsRunning: true } skin
-                && !thing.SceneObject.GetAllBelow<Renderer>().Exists(picture => skin.Contains(picture.WorldBounds.Center)));
-
-            Assert.Empty(numb.Select(thing => thing.SceneObject.Name));
-        }
-
-        [Theory]
-        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
-        public void Nothing_that_answers_a_touch_wanders_into_the_corner(string key)
-        {
-            Open(key);
-            // A cloud takes minutes to come round.
-            Clock.Scale = 6;
-
-            Watch(seconds: 30, AssertCornerIsFree);
-        }
+        Watch(seconds: 30, AssertCornerIsFree);
     }
 
-    public sealed class Resting : EveryGameTests
+    [Theory]
+    [MemberData(nameof(AllEntryPoints))]
+    public void Opened_alone_it_needs_only_its_games_packs_and_makes_no_garbage(string key)
     {
-        [Theory]
-        [MemberData(nameof(AllEntryPoints), MemberType = typeof(EveryGameTests))]
-        public void Opened_alone_it_needs_only_its_games_packs_and_makes_no_garbage(string key)
-        {
-            Open(key);
-            Running.Play(3);
+        Open(key);
+        Running.Play(3);
 
-            AssertNoSteadyGarbage(seconds: 12);
+        AssertNoSteadyGarbage(seconds: 12);
 
-            Assert.Equal(key, EntryPoints.Current);
-            Running.Storm(200, until: () => GlobalSceneManager.IsChangingScenes);
-            Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(key).Packs]));
-            AssertNothingFailed();
-        }
+        Assert.Equal(key, EntryPoints.Current);
+        Running.Storm(200, until: () => GlobalSceneManager.IsChangingScenes);
+        Assert.Empty(Census.Packs.Except(["shared", "loading", "menu", .. GameOf(key).Packs]));
+        AssertNothingFailed();
     }
 }

@@ -83,14 +83,16 @@ public sealed class FaultyGameTests : GameTests
         Assert.Contains(nameof(ItemClickHandler), told);
     }
 
-    [Fact]
-    public void Garbage_is_found_that_begins_only_after_a_while_beside_that_of_the_physics()
+    [Theory]
+    [InlineData(1, 0)]
+    [InlineData(0, 5000)]
+    public void Garbage_is_found_that_begins_only_after_a_while_beside_that_of_the_physics(int inFrames, int inSteps)
     {
         Use(root =>
         {
             root.Add("Ground", new BoxCollider { Size = (1000, 1) });
             root.Add("Ball", at: (0, 1), new CircleCollider(), new Body { Velocity = (5, 0) });
-            root.Add(new LateLitter());
+            root.Add(new LateLitter { _inFrames = inFrames, _inSteps = inSteps });
         });
         Open("Faulty");
         AssertNoSteadyGarbage(seconds: 1);
@@ -129,15 +131,22 @@ public sealed class FaultyGameTests : GameTests
         }
     }
 
-    /// <summary>Boxes a number in each frame.</summary>
+    /// <summary>Makes this many bytes of garbage, and a few for the array around them.</summary>
     private sealed class LateLitter : Component
     {
-        private object? _time;
+        internal int _inFrames;
+        internal int _inSteps;
 
-        protected override void OnFrame()
+        private byte[]? _litter;
+
+        protected override void OnStep() => Drop(_inSteps);
+
+        protected override void OnFrame() => Drop(_inFrames);
+
+        private void Drop(int bytes)
         {
-            if (Clock.Time > 2)
-                _time = Clock.Time;
+            if (bytes > 0 && Clock.Time > 2)
+                _litter = new byte[bytes];
         }
     }
 }

@@ -197,23 +197,23 @@ public abstract class GameTests : IDisposable
     });
 
     /// <summary>
-    /// Frames in which something begins may make garbage, and so may the physics package in each of its steps. But one frame in six
-    /// has no step: half a second in which every frame makes garbage is a fault, however little it is.
+    /// Frames in which something begins may make garbage, and so may the physics package in each of its steps, which one frame in six
+    /// doesn't have. It is a fault when all frames of half a second make some, or most of them more than that package ever does.
     /// </summary>
     /// <param name="frame">By default one in which the child rests.</param>
     private protected void AssertNoSteadyGarbage(float seconds, Action? frame = null)
     {
-        const int Most = 30;
+        const int Frames = 30;
+        const int MostOfPhysics = 4000;
         frame ??= Running.Frame;
-        var (inARow, least) = (0, long.MaxValue);
+        var latest = new long[Frames];
         for (var i = 0; i < seconds / HostClock.SteadyFrame; i++)
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             frame();
-            var bytes = GC.GetAllocatedBytesForCurrentThread() - before;
-            (inARow, least) = bytes > 0 ? (inARow + 1, Math.Min(least, bytes)) : (0, long.MaxValue);
-            if (inARow == Most)
-                Assert.Fail($"After {i * HostClock.SteadyFrame:0.0} s every frame makes garbage, at least {least} bytes");
+            latest[i % Frames] = GC.GetAllocatedBytesForCurrentThread() - before;
+            if (latest.All(static bytes => bytes > 0) || latest.Count(static bytes => bytes > MostOfPhysics) > Frames / 2)
+                Assert.Fail($"After {i * HostClock.SteadyFrame:0.0} s each frame makes garbage: {string.Join(", ", latest)} bytes");
         }
     }
 

@@ -24,12 +24,12 @@ public sealed class ContentTests
     ];
 
     [Fact]
-    public void Lines_in_other_languages_are_told_from_what_is_heard_in_one()
+    public void What_is_heard_in_one_language_has_no_lines_of_others_but_for_want_of_a_translation()
     {
         var sounds = new NameTable<string>();
         foreach (var name in (string[])["pop", "hello.en", "hello.de", "song.en"])
             sounds.Add(name, name);
-        Assert.Equal(["pop", "hello.de"], sounds.For("de"));
+        Assert.Equal(["pop", "hello.de", "song.en"], sounds.For("de"));
     }
 
     [Fact]

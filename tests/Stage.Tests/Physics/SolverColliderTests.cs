@@ -189,7 +189,9 @@ public sealed class SolverColliderTests : IDisposable
         {
             using var host = new TestHost();
             host.Root.Add("Ground", new EdgeCollider { Points = [.. Enumerable.Range(0, 100).Select(x => new Vector2(x, x % 2 * 0.2f))] });
-            var balls = Enumerable.Range(0, 20).Select(i => host.Root.Add("Ball", (2 + i * 4, 1), new CircleCollider(), new Body())).ToList();
+            var balls = Enumerable.Range(0, 20)
+                .Select(i => host.Root.Add("Ball", (2 + i * 4, 1), new CircleCollider(), new Body()))
+                .ToList();
             host.Play(5);
             return balls.Aggregate(Vector2.Zero, (sum, ball) => sum + ball.Get<Body>()!.Position);
         }

@@ -6,13 +6,11 @@ namespace Stage.Tests;
 /// <summary>A web server on this machine that answers as a test wants it.</summary>
 internal sealed partial class SmallServer : IDisposable
 {
-    private readonly HttpListener _listener = new();
+    private readonly HttpListener _listener;
 
     public SmallServer(Action<HttpListenerContext> answer)
     {
-        Address = $"http://127.0.0.1:{FreePort()}/";
-        _listener.Prefixes.Add(Address);
-        _listener.Start();
+        (Address, _listener) = Listen();
         // A thread of its own, as it waits all the time.
         Task.Factory.StartNew(() => Serve(answer), TaskCreationOptions.LongRunning);
     }
@@ -34,6 +32,24 @@ internal sealed partial class SmallServer : IDisposable
             catch (Exception error) when (error is HttpListenerException or ObjectDisposedException or InvalidOperationException)
             {
                 // The test is over, or the caller hung up.
+            }
+        }
+    }
+
+    private static (string Address, HttpListener Listener) Listen()
+    {
+        while (true)
+        {
+            var address = $"http://127.0.0.1:{FreePort()}/";
+            var listener = new HttpListener { Prefixes = { address } };
+            try
+            {
+                listener.Start();
+                return (address, listener);
+            }
+            catch (HttpListenerException)
+            {
+                // Another test has taken the port since.
             }
         }
     }

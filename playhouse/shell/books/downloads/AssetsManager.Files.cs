@@ -103,7 +103,10 @@ public sealed partial class AssetsManager
 
     private static async Task Unpack(WebRequest? request, string name, Action<Texture> action, Action? onFail)
     {
-        if (request is { Error: null } && await SafeFile.InBackground(() => Read(name, request.Bytes)) is { } picture)
+        var reading = Task.Run(() => request is { Error: null } ? Read(name, request.Bytes) : null);
+        if (Host.Current.Options.WaitForContent)
+            Task.WaitAny(reading);
+        if (await reading is { } picture)
             action(picture);
         else
             onFail?.Invoke();

@@ -287,7 +287,7 @@ public sealed class SlingsTests : SailingTests
         Running.Press(Camera.Main!.ToScreen(Boat.Transform.Position));
         Running.Move(Camera.Main!.ToScreen(Boat.Transform.Position - (4.5f, 0)));
         PlayUntil(() => catapult.anim.GetBool("Draw"));
-        AssertNoSteadyGarbage(0.5f);
+        AssertNoSteadyGarbage(1);
         Running.ReleaseAll();
         Running.Play(1);
 

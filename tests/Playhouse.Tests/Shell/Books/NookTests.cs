@@ -15,13 +15,7 @@ public sealed class NookTests : GameTests
     {
         Running.Start();
         GlobalSceneManager.Instance.LoadScene(place);
-        PlayUntil(() =>
-        {
-            // Workers unpack them in real time, which frames don't take.
-            if (Scenes.Find<CoversData>() is { IsReading: true })
-                Thread.Sleep(50);
-            return Scenes.Active.Name != GlobalSceneManager.Menu && !Running.IsCovered;
-        });
+        PlayUntil(() => Scenes.Active.Name != GlobalSceneManager.Menu && !Running.IsCovered);
         var covers = Scenes.Find<CoversData>()!;
         Assert.Equal(count, Scenes.FindAll<BaseBook>().Count(book => covers.GetTexture2D(book.bookData!.CoverSaveLocation) != null));
     }

@@ -4,7 +4,7 @@ using System.Runtime.Intrinsics;
 namespace Playhouse.Painting;
 
 /// <summary>Mixes colors as <see cref="Blend.Mix(Color32, Color32)"/> does, but four pixels at a time.</summary>
-internal static class FourPixels
+internal static class VectorBlend
 {
     private const int Count = 4;
 
