@@ -6,7 +6,7 @@ namespace Stage;
 internal sealed unsafe class GlGraphics : Graphics
 {
     /// <summary>Takes the smaller copies of a picture a little later, which keeps outlines crisp in a window below full size.</summary>
-    private const float Sharpness = -0.5f;
+    private const float Sharpness = -0.6f;
 
     private readonly GameWindow _window;
     private readonly GL _gl;
