@@ -4,6 +4,7 @@ namespace Stage;
 public sealed class Painter : IDisposable
 {
     private readonly Material _plain = new(Shaders.Sprite);
+    private readonly Material _fill = new(Shaders.Fill);
     private readonly Material _maskShape = new(Shaders.Mask);
     private readonly RenderTargets _offscreen;
     private readonly Host _host;
@@ -84,7 +85,8 @@ public sealed class Painter : IDisposable
         var along = world.XAxis * shape.Width;
         var up = world.YAxis * shape.Height;
 
-        var corners = _list.AddQuad(LookOf(material), texture, _clip);
+        var picture = material == null && texture == _host.Ui.Plain ? null : texture;
+        var corners = _list.AddQuad(LookOf(material, picture), picture, _clip);
         corners[3] = new Vertex(origin + along, new Vector2(right, bottom), tint) { Share = new Vector2(1, 0) };
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
@@ -101,7 +103,7 @@ public sealed class Painter : IDisposable
     public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
-        _list.AddTriangles(LookOf(material), PictureOf(material, texture), _clip, first, indices);
+        _list.AddTriangles(LookOf(material, texture), PictureOf(material, texture), _clip, first, indices);
     }
 
     /// <summary>A whole mesh.</summary>
@@ -127,7 +129,7 @@ public sealed class Painter : IDisposable
         for (var part = 0; part < mesh.PartCount; part++)
         {
             var look = (part < materials.Length ? materials[part] : null) ?? material;
-            _list.AddTriangles(LookOf(look), PictureOf(look, texture), _clip, first, mesh.TrianglesOf(part));
+            _list.AddTriangles(LookOf(look, texture), PictureOf(look, texture), _clip, first, mesh.TrianglesOf(part));
         }
     }
 
@@ -262,7 +264,8 @@ public sealed class Painter : IDisposable
 
     private static int StencilOf(Renderer renderer) => (int)(renderer.Material?.GetNumber(ShaderProperty.StencilMask.Id) ?? 0);
 
-    private Material LookOf(Material? material) => _list.Stencil.Writes ? _maskShape : material ?? _plain;
+    private Material LookOf(Material? material, Texture? texture) =>
+        _list.Stencil.Writes ? _maskShape : material ?? (texture == null ? _fill : _plain);
 
     /// <summary>Masks are drawn without their material, but in the shape of its picture.</summary>
     private Texture? PictureOf(Material? material, Texture? texture) =>

@@ -11,6 +11,9 @@ public static class Shaders
         "vec4 shade() { return picture() * premultiplied(_Color) * tint; }",
         ShaderProperty.MainTexture, ShaderProperty.MainColor);
 
+    /// <summary>The tint alone, where there is no picture: to look up a white one takes as long as any other.</summary>
+    internal static readonly Shader Fill = new("Fill", "vec4 shade() { return tint; }");
+
     /// <summary>The picture in a tint that changes from "_Color" at the bottom to "_Color2" at the top.</summary>
     public static readonly Shader Gradient = new(
         "Gradient",
