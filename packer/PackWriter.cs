@@ -57,6 +57,6 @@ internal sealed class PackWriter
             picture.Page, picture.X, pages[picture.Page].Height - picture.Y - picture.Height, picture.Width, picture.Height,
             (pivot.X - picture.Corner.X) * scale, picture.Height - (pivot.Y - picture.Corner.Y) * scale,
             picture.Slice[0], picture.Slice[3], picture.Slice[2], picture.Slice[1],
-            100 * scale, picture.Outline);
+            100 * scale, picture.Outline, SolidAreas.Find(picture));
     }
 }

@@ -8,6 +8,7 @@ internal sealed unsafe class GlBuffers
     private readonly GL _gl;
     private readonly uint _vertexArray;
     private readonly uint _vertices;
+    private readonly uint _layers;
     private readonly uint _indices;
 
     public GlBuffers(GL gl)
@@ -15,14 +16,17 @@ internal sealed unsafe class GlBuffers
         _gl = gl;
         _vertexArray = gl.GenVertexArray();
         _vertices = gl.GenBuffer();
+        _layers = gl.GenBuffer();
         _indices = gl.GenBuffer();
 
         gl.BindVertexArray(_vertexArray);
         gl.BindBuffer(BufferTargetARB.ArrayBuffer, _vertices);
-        Describe(0, 3, VertexAttribPointerType.Float, 0);
-        Describe(1, 2, VertexAttribPointerType.Float, 12);
-        Describe(2, 2, VertexAttribPointerType.Float, 20);
-        Describe(3, 4, VertexAttribPointerType.UnsignedByte, 28);
+        Describe(0, 3, VertexAttribPointerType.Float, Vertex.Size, 0);
+        Describe(1, 2, VertexAttribPointerType.Float, Vertex.Size, 12);
+        Describe(2, 2, VertexAttribPointerType.Float, Vertex.Size, 20);
+        Describe(3, 4, VertexAttribPointerType.UnsignedByte, Vertex.Size, 28);
+        gl.BindBuffer(BufferTargetARB.ArrayBuffer, _layers);
+        Describe(4, 1, VertexAttribPointerType.Float, sizeof(float), 0);
     }
 
     /// <summary>The next triangles that are drawn are those of this picture.</summary>
@@ -30,21 +34,24 @@ internal sealed unsafe class GlBuffers
     {
         _gl.BindVertexArray(_vertexArray);
         Fill(BufferTargetARB.ArrayBuffer, _vertices, picture.Vertices);
-        Fill(BufferTargetARB.ElementArrayBuffer, _indices, picture.Indices);
+        Fill(BufferTargetARB.ArrayBuffer, _layers, picture.Layers);
+        Fill(BufferTargetARB.ElementArrayBuffer, _indices, picture.Solid, picture.Indices);
     }
 
     /// <param name="place">As the vertex shader numbers it.</param>
-    /// <param name="offset">In a <see cref="Vertex"/>, in bytes.</param>
-    private void Describe(uint place, int count, VertexAttribPointerType type, int offset)
+    /// <param name="step">Bytes from one corner to the next.</param>
+    /// <param name="offset">In these, in bytes.</param>
+    private void Describe(uint place, int count, VertexAttribPointerType type, uint step, int offset)
     {
         _gl.EnableVertexAttribArray(place);
-        _gl.VertexAttribPointer(place, count, type, type == VertexAttribPointerType.UnsignedByte, Vertex.Size, (void*)offset);
+        _gl.VertexAttribPointer(place, count, type, type == VertexAttribPointerType.UnsignedByte, step, (void*)offset);
     }
 
-    private void Fill<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> content) where T : unmanaged
+    private void Fill<T>(BufferTargetARB target, uint buffer, ReadOnlySpan<T> content, ReadOnlySpan<T> more = default) where T : unmanaged
     {
         _gl.BindBuffer(target, buffer);
-        fixed (T* first = content)
-            _gl.BufferData(target, (nuint)(content.Length * sizeof(T)), first, BufferUsageARB.StreamDraw);
+        _gl.BufferData(target, (nuint)((content.Length + more.Length) * sizeof(T)), null, BufferUsageARB.StreamDraw);
+        _gl.BufferSubData(target, 0, content);
+        _gl.BufferSubData(target, content.Length * sizeof(T), more);
     }
 }

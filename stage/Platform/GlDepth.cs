@@ -3,34 +3,43 @@ using Silk.NET.OpenGL;
 namespace Stage;
 
 /// <summary>
-/// Tells which pixels lie behind others: of a shape, which is drawn once wherever its triangles lie over each other, and of all that a
-/// camera with depth draws. Other pictures never touch the depth buffer.
+/// Tells which pixels lie behind others, where nothing needs to be drawn. Usually whatever is drawn later is nearer; only what a camera
+/// with depth draws lies where it is.
 /// </summary>
 internal sealed class GlDepth(GL gl)
 {
     private const float Farthest = 1;
 
-    /// <summary>A camera's things lie between this and the farthest depth, and shapes before them.</summary>
+    /// <summary>The things of a camera with depth lie between this and the farthest depth, and shapes before them.</summary>
     private const float Nearest = 0.5f;
 
     // One step of the coarsest depth buffer there is.
     private const float Step = 1 / 65536f;
 
     private bool _isDeep;
-    private bool _isClear;
     private float _shape;
 
+    /// <summary>From one layer of the picture to the next, where all depths are 2; 0 for a camera with depth.</summary>
+    public float LayerDepth { get; private set; }
+
+    /// <summary>What nothing shows through is drawn next.</summary>
     /// <param name="isDeep">Things hide what lies behind them, see <see cref="Camera.HasDepth"/>.</param>
-    public void BeginPass(bool isDeep)
+    public void Begin(bool isDeep, int layers)
     {
         _isDeep = isDeep;
-        _isClear = false;
-        _shape = isDeep ? Nearest : Farthest;
-        if (!isDeep)
-            return;
-        Clear();
-        BeginThings();
+        _shape = Nearest;
+        LayerDepth = isDeep ? 0 : 2f / (layers + 1);
+        gl.Enable(EnableCap.DepthTest);
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthRange(isDeep ? Nearest : 0, Farthest);
+        gl.DepthMask(true);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.Clear(ClearBufferMask.DepthBufferBit);
+        gl.Enable(EnableCap.ScissorTest);
     }
+
+    /// <summary>What is drawn next hides nothing, unless its material says so.</summary>
+    public void EndSolid() => gl.DepthMask(false);
 
     /// <summary>Things of this material are drawn next.</summary>
     public void Use(Material material)
@@ -42,51 +51,21 @@ internal sealed class GlDepth(GL gl)
     /// <summary>All of the shape lies at one depth, nearer than those before, and only what is nearer shows.</summary>
     public void BeginShape()
     {
-        if (!_isClear)
-            Clear();
-        _shape -= Step;
-        gl.DepthRange(_shape, _shape);
-        gl.Enable(EnableCap.DepthTest);
-        if (!_isDeep)
-            return;
         gl.DepthFunc(DepthFunction.Less);
         gl.DepthMask(true);
+        if (!_isDeep)
+            return;
+        _shape -= Step;
+        gl.DepthRange(_shape, _shape);
     }
 
     public void EndShape(Material material)
     {
-        if (_isDeep)
-        {
-            BeginThings();
-            Use(material);
-        }
-        else
-        {
-            gl.Disable(EnableCap.DepthTest);
-        }
-    }
-
-    public void EndPass()
-    {
+        gl.DepthFunc(DepthFunction.Lequal);
+        gl.DepthMask(false);
         if (!_isDeep)
             return;
-        gl.Disable(EnableCap.DepthTest);
-        gl.DepthFunc(DepthFunction.Less);
-        gl.DepthMask(true);
-    }
-
-    private void BeginThings()
-    {
         gl.DepthRange(Nearest, Farthest);
-        gl.DepthFunc(DepthFunction.Lequal);
-        gl.Enable(EnableCap.DepthTest);
-    }
-
-    private void Clear()
-    {
-        gl.Disable(EnableCap.ScissorTest);
-        gl.Clear(ClearBufferMask.DepthBufferBit);
-        gl.Enable(EnableCap.ScissorTest);
-        _isClear = true;
+        Use(material);
     }
 }

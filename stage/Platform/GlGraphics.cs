@@ -10,12 +10,9 @@ internal sealed unsafe class GlGraphics : Graphics
 
     private readonly GameWindow _window;
     private readonly GL _gl;
-    private readonly GlStencil _stencil;
-    private readonly Dictionary<Shader, GlProgram> _programs = [];
     private readonly Dictionary<uint, GlTarget> _targets = [];
     private readonly GlMultisampleBuffer _smooth;
-    private readonly GlDepth _depth;
-    private readonly GlBuffers _buffers;
+    private readonly GlPicture _picture;
     private readonly bool _drawsInSoftware = GameWindow.DrawsInSoftware();
 
     public GlGraphics(GameWindow window, Log log) : base(log)
@@ -23,12 +20,9 @@ internal sealed unsafe class GlGraphics : Graphics
         _window = window;
         _gl = GL.GetApi(GameWindow.FindGlFunction);
         _smooth = new GlMultisampleBuffer(_gl);
-        _stencil = new GlStencil(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         Name = _gl.GetStringS(StringName.Renderer) ?? "";
-        _depth = new GlDepth(_gl);
-        _buffers = new GlBuffers(_gl);
-        _gl.Enable(EnableCap.Blend);
+        _picture = new GlPicture(_gl, Ready);
         _gl.BlendFunc(BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
         _gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
@@ -46,7 +40,7 @@ internal sealed unsafe class GlGraphics : Graphics
         var around = picture.Passes.IsEmpty ? _window.Background : Color.Black;
         _gl.ClearColor(around.R, around.G, around.B, 1);
         _gl.Clear(ClearBufferMask.ColorBufferBit);
-        Run(picture, new GlViewport(_window.Area.Place, IsFlipped: false), isOpaque: true);
+        _picture.Draw(picture, new GlViewport(_window.Area.Place, IsFlipped: false), isOpaque: true);
         _window.Present();
         _smooth.EndFrame();
     }
@@ -69,7 +63,7 @@ internal sealed unsafe class GlGraphics : Graphics
         var (width, height) = (target.Width, target.Height);
         FinishStep();
         _smooth.Begin(width, height, target.IsOpaque ? Color.Black : default);
-        Run(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true), target.IsOpaque);
+        _picture.Draw(picture, new GlViewport(new Rect(0, 0, width, height), IsFlipped: true), target.IsOpaque);
         FinishStep();
         _smooth.CopyTo(TargetFor(target), width, height);
         FinishStep();
@@ -201,88 +195,5 @@ internal sealed unsafe class GlGraphics : Graphics
     {
         _gl.BindTexture(TextureTarget.Texture2D, texture.DeviceId);
         _gl.GenerateMipmap(TextureTarget.Texture2D);
-    }
-
-    /// <param name="isOpaque">The target has no alpha: a see-through background covers it all the same.</param>
-    private void Run(DrawList picture, GlViewport viewport, bool isOpaque)
-    {
-        _buffers.Fill(picture);
-        _gl.Enable(EnableCap.ScissorTest);
-        foreach (ref readonly var pass in picture.Passes)
-            Run(pass, picture.Calls.Slice(pass.FirstCall, pass.CallCount), viewport, isOpaque);
-    }
-
-    private void Run(in DrawPass pass, ReadOnlySpan<DrawCall> calls, GlViewport viewport, bool isOpaque)
-    {
-        viewport.Use(_gl, pass.Area);
-        if (pass.Background is { } background)
-        {
-            viewport.Clip(_gl, pass.Area);
-            var alpha = background.A;
-            _gl.ClearColor(background.R * alpha, background.G * alpha, background.B * alpha, isOpaque ? 1 : alpha);
-            _gl.Clear(ClearBufferMask.ColorBufferBit);
-        }
-
-        var view = viewport.IsFlipped ? pass.View * System.Numerics.Matrix4x4.CreateScale(1, -1, 1) : pass.View;
-        _depth.BeginPass(pass.HasDepth);
-        GlProgram? program = null;
-        Material? material = null;
-        foreach (ref readonly var call in calls)
-        {
-            if (call.IndexCount == 0)
-                continue;
-            if (call.Material != material)
-            {
-                material = call.Material;
-                var next = ProgramFor(material.Shader);
-                if (next != program)
-                    next.Use(view, viewport.Frame);
-                program = next;
-                program.SetValues(material);
-                _depth.Use(material);
-            }
-            Bind(program!, call);
-            _stencil.Use(call.Stencil);
-            if (call.IsOneShape)
-                _depth.BeginShape();
-            viewport.Clip(_gl, call.Clip?.Intersect(pass.Area) ?? pass.Area);
-            var firstByte = (void*)(call.FirstIndex * sizeof(uint));
-            _gl.DrawElements(PrimitiveType.Triangles, (uint)call.IndexCount, DrawElementsType.UnsignedInt, firstByte);
-            if (call.IsOneShape)
-                _depth.EndShape(call.Material);
-        }
-        _stencil.End();
-        _depth.EndPass();
-    }
-
-    private void Bind(GlProgram program, in DrawCall call)
-    {
-        for (var unit = 0; unit < program.Textures.Length; unit++)
-        {
-            _gl.ActiveTexture(TextureUnit.Texture0 + unit);
-            _gl.BindTexture(TextureTarget.Texture2D, Ready(program.Textures[unit].In(call)));
-        }
-        _gl.ActiveTexture(TextureUnit.Texture0);
-    }
-
-    private GlProgram ProgramFor(Shader shader)
-    {
-        if (!_programs.TryGetValue(shader, out var program))
-            _programs.Add(shader, program = Compile(shader));
-        return program;
-    }
-
-    private GlProgram Compile(Shader shader)
-    {
-        try
-        {
-            return new GlProgram(_gl, shader);
-        }
-        catch (InvalidOperationException error)
-        {
-            Log.Error($"{error.Message}\nThe plain picture stands in for it");
-            var plain = new Shader(shader.Name, "vec4 shade() { return picture() * tint; }", [.. shader.Properties]);
-            return new GlProgram(_gl, plain);
-        }
     }
 }

@@ -10,6 +10,7 @@ internal sealed class GlProgram
     private readonly uint _id;
     private readonly int _view;
     private readonly int _frame;
+    private readonly int _layerDepth;
     private readonly GlUniforms _own;
     private readonly GlUniforms _global;
 
@@ -30,6 +31,7 @@ internal sealed class GlProgram
 
         _view = gl.GetUniformLocation(_id, "view");
         _frame = gl.GetUniformLocation(_id, "frame");
+        _layerDepth = gl.GetUniformLocation(_id, "layerDepth");
         _own = new GlUniforms(gl, _id, shader.Properties);
         _global = new GlUniforms(gl, _id, global);
         Textures = [.. TexturesOf(shader.Properties, isGlobal: false), .. TexturesOf(global, isGlobal: true)];
@@ -42,12 +44,14 @@ internal sealed class GlProgram
     public GlTexture[] Textures { get; }
 
     /// <param name="frame">See <see cref="GlViewport.Frame"/>.</param>
-    public unsafe void Use(in Matrix4x4 view, Vector4 frame)
+    /// <param name="layerDepth">See <see cref="GlDepth.LayerDepth"/>.</param>
+    public unsafe void Use(in Matrix4x4 view, Vector4 frame, float layerDepth)
     {
         _gl.UseProgram(_id);
         fixed (Matrix4x4* first = &view)
             _gl.UniformMatrix4(_view, 1, false, (float*)first);
         _gl.Uniform4(_frame, frame.X, frame.Y, frame.Z, frame.W);
+        _gl.Uniform1(_layerDepth, layerDepth);
         _global.Set(Shaders.Global);
     }
 

@@ -11,7 +11,9 @@ internal static class ShaderCode
         layout(location = 1) in vec2 cornerUv;
         layout(location = 2) in vec2 cornerShare;
         layout(location = 3) in vec4 cornerTint;
+        layout(location = 4) in float layer;
         uniform mat4 view;
+        uniform float layerDepth; // 0 keeps the corners' own depth
         out vec2 uv;
         out vec2 share;
         out vec2 world;
@@ -23,6 +25,9 @@ internal static class ShaderCode
             world = position.xy;
             tint = cornerTint;
             gl_Position = view * vec4(position, 1.0);
+            gl_ClipDistance[0] = gl_Position.z + gl_Position.w;
+            if (layerDepth > 0.0)
+                gl_Position.z = (1.0 - layer * layerDepth) * gl_Position.w;
         }
         """;
 

@@ -5,6 +5,11 @@ internal struct DrawCall
 {
     public int FirstIndex;
     public int IndexCount;
+
+    /// <summary>Where its triangles through which nothing shows begin, counted from the end of the list's.</summary>
+    public int SolidStart;
+    public int SolidCount;
+
     public Material Material;
 
     /// <summary>Null means the material's own picture.</summary>

@@ -11,14 +11,29 @@ internal sealed class DrawList
     private readonly List<DrawPass> _passes = [];
     private readonly List<DrawCall> _calls = [];
     private Vertex[] _vertices = new Vertex[1024];
+    private float[] _layers = new float[1024];
     private uint[] _indices = new uint[1536];
+
+    // Filled from its end.
+    private uint[] _solid = new uint[384];
     private int _vertexCount;
     private int _indexCount;
+    private int _solidCount;
 
     public ReadOnlySpan<DrawPass> Passes => CollectionsMarshal.AsSpan(_passes);
     public ReadOnlySpan<DrawCall> Calls => CollectionsMarshal.AsSpan(_calls);
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _vertexCount);
     public ReadOnlySpan<uint> Indices => _indices.AsSpan(0, _indexCount);
+
+    /// <summary>For each corner the number of the thing that it belongs to: the higher, the nearer.</summary>
+    public ReadOnlySpan<float> Layers => _layers.AsSpan(0, _vertexCount);
+
+    public int LayerCount { get; private set; }
+
+    /// <summary>The triangles through which nothing shows, the nearest first.</summary>
+    public ReadOnlySpan<uint> Solid => _solid.AsSpan(_solid.Length - _solidCount);
+
+    public ReadOnlySpan<DrawCall> CallsOf(in DrawPass pass) => Calls.Slice(pass.FirstCall, pass.CallCount);
 
     /// <summary>What follows shows as one shape, however its triangles lie.</summary>
     public bool MakesShape { get; set; }
@@ -30,7 +45,7 @@ internal sealed class DrawList
     {
         _passes.Clear();
         _calls.Clear();
-        _vertexCount = _indexCount = 0;
+        _vertexCount = _indexCount = _solidCount = LayerCount = 0;
     }
 
     /// <summary>Leaves a call out of a list that is complete.</summary>
@@ -38,6 +53,7 @@ internal sealed class DrawList
     {
         ref var skipped = ref CollectionsMarshal.AsSpan(_calls)[call];
         skipped.IndexCount = 0;
+        skipped.SolidCount = 0;
         skipped.Texture = null;
     }
 
@@ -52,10 +68,11 @@ internal sealed class DrawList
     });
 
     /// <summary>Room for the corners lower left, upper left, upper right, lower right.</summary>
-    public Span<Vertex> AddQuad(Material material, Texture? texture, Rect? clip)
+    /// <param name="isSolid">Nothing shows through it.</param>
+    public Span<Vertex> AddQuad(Material material, Texture? texture, Rect? clip, bool isSolid)
     {
         var corners = AddVertices(4, out var first);
-        var triangles = AddIndices(material, texture, clip, 6);
+        var triangles = AddIndices(material, texture, clip, 6, isSolid);
         triangles[5] = first + 3;
         triangles[4] = first + 2;
         triangles[3] = first;
@@ -69,26 +86,47 @@ internal sealed class DrawList
     public Span<Vertex> AddVertices(int count, out uint first)
     {
         if (_vertexCount + count > _vertices.Length)
+        {
             Array.Resize(ref _vertices, Math.Max(_vertices.Length * 2, _vertexCount + count));
+            Array.Resize(ref _layers, _vertices.Length);
+        }
+        _layers.AsSpan(_vertexCount, count).Fill(++LayerCount);
         first = (uint)_vertexCount;
         _vertexCount += count;
         return _vertices.AsSpan((int)first, count);
     }
 
-    public void AddTriangles(Material material, Texture? texture, Rect? clip, uint first, ReadOnlySpan<ushort> indices)
+    /// <param name="isSolid">Nothing shows through them.</param>
+    public void AddTriangles(Material material, Texture? texture, Rect? clip, uint first, ReadOnlySpan<ushort> indices, bool isSolid)
     {
-        var triangles = AddIndices(material, texture, clip, indices.Length);
+        var triangles = AddIndices(material, texture, clip, indices.Length, isSolid);
         for (var i = 0; i < indices.Length; i++)
             triangles[i] = first + indices[i];
     }
 
-    private Span<uint> AddIndices(Material material, Texture? texture, Rect? clip, int count)
+    private Span<uint> AddIndices(Material material, Texture? texture, Rect? clip, int count, bool isSolid)
     {
+        if (isSolid)
+            return AddSolid(ref CallFor(material, texture, clip), count);
         if (_indexCount + count > _indices.Length)
             Array.Resize(ref _indices, Math.Max(_indices.Length * 2, _indexCount + count));
         CallFor(material, texture, clip).IndexCount += count;
         _indexCount += count;
         return _indices.AsSpan(_indexCount - count, count);
+    }
+
+    private Span<uint> AddSolid(ref DrawCall call, int count)
+    {
+        if (_solidCount + count > _solid.Length)
+        {
+            var larger = new uint[Math.Max(_solid.Length * 2, _solidCount + count)];
+            Solid.CopyTo(larger.AsSpan(larger.Length - _solidCount));
+            _solid = larger;
+        }
+        _solidCount += count;
+        call.SolidCount += count;
+        call.SolidStart = _solidCount;
+        return _solid.AsSpan(_solid.Length - _solidCount, count);
     }
 
     private ref DrawCall CallFor(Material material, Texture? texture, Rect? clip)

@@ -3,6 +3,9 @@ namespace Stage;
 /// <summary>Draws what the cameras see, from back to front, in as few batches as the pictures allow.</summary>
 public sealed class Painter : IDisposable
 {
+    /// <summary>Pixels on the display for one of a picture, from which on its solid parts are looked for.</summary>
+    private const float SmallestSolid = 0.25f;
+
     private readonly Material _plain = new(Shaders.Sprite);
     private readonly Material _fill = new(Shaders.Fill);
     private readonly Material _maskShape = new(Shaders.Mask);
@@ -15,6 +18,7 @@ public sealed class Painter : IDisposable
     private List<Renderer>? _masks;
     private int _stencil;
     private byte _maskNumber;
+    private bool _isDeep;
 
     // Nothing was seen in the one before the first.
     private int _picture = 1;
@@ -77,7 +81,37 @@ public sealed class Painter : IDisposable
     /// <param name="material">Null for the plain picture.</param>
     /// <param name="tint">Premultiplied; alpha 0 with color left adds light.</param>
     /// <param name="whole">The larger shape of which this is a part: gradients run over all of it.</param>
-    public void Quad(Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint, Rect? whole = null)
+    /// <param name="solid">Parts of the texture through which nothing shows, the largest first.</param>
+    public void Quad(
+        Material? material, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint, Rect? whole = null,
+        ReadOnlySpan<Rect> solid = default)
+    {
+        var picture = material == null && texture == _host.Ui.Plain ? null : texture;
+        var look = LookOf(material, picture);
+        var hasSolid = IsOpaque(look, tint.A) && (picture == null || (!solid.IsEmpty && !IsSmall(texture, world, shape, source)));
+        var isSolid = hasSolid && (picture == null || solid[0].Intersect(source) == source);
+
+        var corners = _list.AddQuad(look, picture, _clip, isSolid);
+        Place(corners, texture, world, shape, source, tint);
+        if (whole is { } all)
+        {
+            Vector2 low = all.ShareOf(shape.Min), high = all.ShareOf(shape.Max);
+            (corners[0].Share, corners[1].Share) = (low, new Vector2(low.X, high.Y));
+            (corners[2].Share, corners[3].Share) = (high, new Vector2(high.X, low.Y));
+        }
+        if (!hasSolid || isSolid)
+            return;
+        foreach (var area in solid)
+        {
+            if (!area.Overlaps(source))
+                continue;
+            var part = area.Intersect(source);
+            var place = Rect.Between(shape.PointAt(source.ShareOf(part.Min)), shape.PointAt(source.ShareOf(part.Max)));
+            Place(_list.AddQuad(look, picture, _clip, isSolid: true), texture, world, place, part, tint);
+        }
+    }
+
+    private static void Place(Span<Vertex> corners, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint)
     {
         float left = source.X / texture.Width, right = source.Right / texture.Width;
         float bottom = 1 - source.Y / texture.Height, top = 1 - source.Top / texture.Height;
@@ -85,17 +119,10 @@ public sealed class Painter : IDisposable
         var along = world.XAxis * shape.Width;
         var up = world.YAxis * shape.Height;
 
-        var picture = material == null && texture == _host.Ui.Plain ? null : texture;
-        var corners = _list.AddQuad(LookOf(material, picture), picture, _clip);
         corners[3] = new Vertex(origin + along, new Vector2(right, bottom), tint) { Share = new Vector2(1, 0) };
         corners[2] = new Vertex(origin + along + up, new Vector2(right, top), tint) { Share = new Vector2(1, 1) };
         corners[1] = new Vertex(origin + up, new Vector2(left, top), tint) { Share = new Vector2(0, 1) };
         corners[0] = new Vertex(origin, new Vector2(left, bottom), tint);
-        if (whole is not { } all)
-            return;
-        Vector2 low = all.ShareOf(shape.Min), high = all.ShareOf(shape.Max);
-        (corners[0].Share, corners[1].Share) = (low, new Vector2(low.X, high.Y));
-        (corners[2].Share, corners[3].Share) = (high, new Vector2(high.X, low.Y));
     }
 
     /// <summary>Any triangles of one texture, in world space.</summary>
@@ -103,7 +130,7 @@ public sealed class Painter : IDisposable
     public void Triangles(Material? material, Texture? texture, ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
         vertices.CopyTo(_list.AddVertices(vertices.Length, out var first));
-        _list.AddTriangles(LookOf(material, texture), PictureOf(material, texture), _clip, first, indices);
+        _list.AddTriangles(LookOf(material, texture), PictureOf(material, texture), _clip, first, indices, isSolid: false);
     }
 
     /// <summary>A whole mesh.</summary>
@@ -117,19 +144,24 @@ public sealed class Painter : IDisposable
     {
         var corners = mesh.Corners;
         var drawn = _list.AddVertices(corners.Length, out var first);
+        var alpha = byte.MaxValue;
         for (var i = 0; i < corners.Length; i++)
         {
             ref readonly var corner = ref corners[i];
             var uv = new Vector2(corner.Uv.X, 1 - corner.Uv.Y);
-            drawn[i] = new Vertex(world.Point(corner.Position), uv, corner.Under(tint)) { Share = corner.SecondUv };
+            var color = corner.Under(tint);
+            alpha &= color.A;
+            drawn[i] = new Vertex(world.Point(corner.Position), uv, color) { Share = corner.SecondUv };
         }
         if (light != null)
             for (var i = 0; i < corners.Length; i++)
                 drawn[i].Color = light.On(drawn[i].Color, world.Direction(corners[i].Normal));
         for (var part = 0; part < mesh.PartCount; part++)
         {
-            var look = (part < materials.Length ? materials[part] : null) ?? material;
-            _list.AddTriangles(LookOf(look, texture), PictureOf(look, texture), _clip, first, mesh.TrianglesOf(part));
+            var own = (part < materials.Length ? materials[part] : null) ?? material;
+            var look = LookOf(own, texture);
+            var isSolid = texture == null && IsOpaque(look, alpha);
+            _list.AddTriangles(look, PictureOf(own, texture), _clip, first, mesh.TrianglesOf(part), isSolid);
         }
     }
 
@@ -202,6 +234,7 @@ public sealed class Painter : IDisposable
         (Facing, _view) = (camera?.Transform.Rotation ?? Quaternion.Identity, view);
         _masks = null;
         _maskNumber = 0;
+        _isDeep = hasDepth;
         _list.BeginPass(view, background, hasDepth);
         foreach (var clip in Sorting.Clips.All)
             clip.LookThrough(view, Sorting.Clips.Outside(clip));
@@ -263,6 +296,20 @@ public sealed class Painter : IDisposable
     }
 
     private static int StencilOf(Renderer renderer) => (int)(renderer.Material?.GetNumber(ShaderProperty.StencilMask.Id) ?? 0);
+
+    /// <summary>Nothing shows through where the picture is opaque.</summary>
+    private bool IsOpaque(Material look, byte alpha) =>
+        alpha == byte.MaxValue && (look == _plain || look == _fill) && _list.Stencil == default && !_isDeep;
+
+    /// <summary>It is drawn so small that its solid parts may take color from beyond their edges.</summary>
+    private bool IsSmall(Texture texture, in Matrix world, Rect shape, Rect source)
+    {
+        if (!texture.Mipmaps)
+            return false;
+        var width = _view.PixelsOf(world.XAxis * shape.Width, world.Origin) / source.Width;
+        var height = _view.PixelsOf(world.YAxis * shape.Height, world.Origin) / source.Height;
+        return MathF.Min(width, height) * _pixelScale < SmallestSolid;
+    }
 
     private Material LookOf(Material? material, Texture? texture) =>
         _list.Stencil.Writes ? _maskShape : material ?? (texture == null ? _fill : _plain);

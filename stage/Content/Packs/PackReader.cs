@@ -103,5 +103,6 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
             PixelsPerUnit = sprite.PixelsPerUnit,
             Outline = [.. sprite.Outline.Select(line => line
                 .Select(p => new Vector2(p.X - sprite.PivotX, p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
+            Solid = [.. sprite.Solid.Select(area => new Rect(sprite.X + area.X, sprite.Y + area.Y, area.Width, area.Height))],
         };
 }

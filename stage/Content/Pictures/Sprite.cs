@@ -31,6 +31,9 @@ public sealed class Sprite : Asset
     /// </summary>
     public Vector2[][] Outline { get; init; } = [];
 
+    /// <summary>Parts of <see cref="Source"/> through which nothing shows, in the texture's pixels. Drawings from packs have them.</summary>
+    internal Rect[] Solid { get; init; } = [];
+
     /// <summary>The drawn rectangle around the pivot, in world units.</summary>
     public Rect Shape =>
         new(-Pivot.X / PixelsPerUnit, -Pivot.Y / PixelsPerUnit, Source.Width / PixelsPerUnit, Source.Height / PixelsPerUnit);

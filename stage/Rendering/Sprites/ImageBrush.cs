@@ -5,7 +5,10 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
 {
     private readonly Matrix _space = space;
 
-    public void Whole(Rect shape, Rect source) => painter.Quad(material, texture, _space, shape, source, tint);
+    /// <inheritdoc cref="Sprite.Solid"/>
+    public ReadOnlySpan<Rect> Solid { get; init; }
+
+    public void Whole(Rect shape, Rect source) => painter.Quad(material, texture, _space, shape, source, tint, solid: Solid);
 
     /// <summary>The part that a straight fill shows.</summary>
     public void Part(Rect shape, Rect source, ImageFill fill, float share)
@@ -53,7 +56,7 @@ internal readonly ref struct ImageBrush(Painter painter, Material? material, Tex
         painter.Triangles(material, texture, vertices[..count], indices[..((count - 2) * 3)]);
     }
 
-    private void Piece(Rect shape, Rect source, Rect whole) => painter.Quad(material, texture, _space, shape, source, tint, whole);
+    private void Piece(Rect shape, Rect source, Rect whole) => painter.Quad(material, texture, _space, shape, source, tint, whole, Solid);
 
     private static Rect Cut(Rect all, ImageFill fill, float share) => fill switch
     {

@@ -70,7 +70,7 @@ public sealed class SpriteRenderer : Renderer
         if (Sprite == null || tint == default)
             return;
         if (Mode == SpriteMode.Plain)
-            painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint);
+            painter.Quad(Material, Sprite.Texture, Transform.World, Shape, Sprite.Source, tint, solid: Sprite.Solid);
         else
             PaintSized(painter, tint);
     }
@@ -88,7 +88,7 @@ public sealed class SpriteRenderer : Renderer
             space.XAxis = -space.XAxis;
         if (FlipY)
             space.YAxis = -space.YAxis;
-        new ImageBrush(painter, Material, Sprite!.Texture, space, tint)
+        new ImageBrush(painter, Material, Sprite!.Texture, space, tint) { Solid = Sprite.Solid }
             .Sliced(SizedShape, Sprite.Source, Sprite.Border, 1 / Sprite.PixelsPerUnit, Mode);
     }
 }

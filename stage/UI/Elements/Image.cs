@@ -39,7 +39,10 @@ public class Image : UiElement
         if (tint == default)
             return;
         var sprite = _statePicture ?? Sprite;
-        var brush = new ImageBrush(painter, Material, sprite?.Texture ?? SceneObject.Host.Ui.Plain, PixelSpace, tint);
+        var brush = new ImageBrush(painter, Material, sprite?.Texture ?? SceneObject.Host.Ui.Plain, PixelSpace, tint)
+        {
+            Solid = sprite?.Solid,
+        };
         var source = sprite?.Source ?? new Rect(0, 0, 1, 1);
         var shape = PreservesAspect && sprite != null ? Fit(sprite.Size) : Rect.Shape;
 

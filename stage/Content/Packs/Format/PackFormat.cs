@@ -4,7 +4,7 @@ namespace Stage;
 internal static class PackFormat
 {
     public const uint Magic = 0x4B415050;
-    public const int Version = 4;
+    public const int Version = 5;
     public const string Extension = ".pack";
 
     /// <summary>The longest side of a page in pixels, which every graphics card takes.</summary>

@@ -7,7 +7,8 @@ internal sealed record SpriteEntry(
     float PivotX, float PivotY,
     float Left, float Bottom, float Right, float Top,
     float PixelsPerUnit,
-    (ushort X, ushort Y)[][] Outline)
+    (ushort X, ushort Y)[][] Outline,
+    SolidArea[] Solid)
 {
     public void Write(BinaryWriter writer)
     {
@@ -25,6 +26,10 @@ internal sealed record SpriteEntry(
                 writer.Write(y);
             }
         }
+        writer.Write((byte)Solid.Length);
+        foreach (var area in Solid)
+            foreach (var number in (ReadOnlySpan<ushort>)[area.X, area.Y, area.Width, area.Height])
+                writer.Write(number);
     }
 
     public static SpriteEntry Read(BinaryReader reader) => new(
@@ -32,7 +37,7 @@ internal sealed record SpriteEntry(
         reader.ReadSingle(), reader.ReadSingle(),
         reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(), reader.ReadSingle(),
         reader.ReadSingle(),
-        ReadOutline(reader));
+        ReadOutline(reader), ReadSolid(reader));
 
     public static void WriteOptional(BinaryWriter writer, SpriteEntry? sprite)
     {
@@ -52,5 +57,13 @@ internal sealed record SpriteEntry(
                 lines[i][k] = (reader.ReadUInt16(), reader.ReadUInt16());
         }
         return lines;
+    }
+
+    private static SolidArea[] ReadSolid(BinaryReader reader)
+    {
+        var areas = new SolidArea[reader.ReadByte()];
+        for (var i = 0; i < areas.Length; i++)
+            areas[i] = new SolidArea(reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadUInt16(), reader.ReadUInt16());
+        return areas;
     }
 }
