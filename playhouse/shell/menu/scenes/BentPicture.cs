@@ -32,4 +32,23 @@ internal static class BentPicture
         }
         return new MeshRenderer { Mesh = mesh, Texture = picture.Texture };
     }
+
+    /// <summary>Colors that run into each other, in place of a picture: they are drawn several times as fast.</summary>
+    /// <param name="colors">From below, each with its height above the radius.</param>
+    public static MeshRenderer Blend(float radius, float degrees, (float Height, string Color)[] colors)
+    {
+        var mesh = new Mesh();
+        var columns = (int)MathF.Ceiling(degrees / DegreesPerColumn);
+        for (var column = 0; column <= columns; column++)
+        {
+            var outwards = Quaternion.AboutZ((0.5f - (float)column / columns) * degrees) * Vector3.Up;
+            foreach (var (i, (height, color)) in colors.Index())
+            {
+                var corner = mesh.Add(new MeshVertex(outwards * (radius + height)) { Color = Color.Parse(color) });
+                if (column > 0 && i > 0)
+                    mesh.AddQuad(corner - colors.Length - 1, corner - colors.Length, corner, corner - 1);
+            }
+        }
+        return new MeshRenderer { Mesh = mesh };
+    }
 }

@@ -14,6 +14,9 @@ internal static class MenuBackdrop
     /// <summary>The hub of the small world: lower than that of the islands, so that the horizon reaches from corner to corner.</summary>
     private static readonly Vector3 _hub = (0, -22);
 
+    private static readonly (float Height, string Color)[] _sky =
+        [(0, "#fff5de"), (0.64f, "#fff5de"), (2.02f, "#dcf2f9"), (3.86f, "#b7e5fa"), (6.44f, "#8fd3f6"), (9.2f, "#6fc3f2")];
+
     private static readonly Ring _mountains = new("mountains", Radius: 19.1f, Segments: 5, Smoother: 0.14f);
     private static readonly Ring _hills = new("hills", Radius: 17.5f, Segments: 4, Smoother: 0.3f);
     private static readonly Ring _meadow = new("meadow", Radius: 16.9f, Segments: 6, Smoother: 0.5f);
@@ -42,7 +45,7 @@ internal static class MenuBackdrop
     public static SceneObject Make(Transform wheel, SceneEvent wheelMoved)
     {
         var backdrop = new SceneObject("Backdrop", new SortingGroup { Order = Order });
-        backdrop.Add("Sky", at: _hub, BentPicture.Make(Art("sky"), SkyRadius, 2 * DegreesInView));
+        backdrop.Add("Sky", at: _hub, BentPicture.Blend(SkyRadius, 2 * DegreesInView, _sky));
         backdrop.Add("Sun", at: (-5.1f, 2.9f), new SpriteRenderer { Sprite = Art("sun") });
         backdrop.Add(Clouds(), at: _hub);
 
