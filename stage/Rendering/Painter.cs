@@ -144,14 +144,11 @@ public sealed class Painter : IDisposable
     {
         var corners = mesh.Corners;
         var drawn = _list.AddVertices(corners.Length, out var first);
-        var alpha = byte.MaxValue;
         for (var i = 0; i < corners.Length; i++)
         {
             ref readonly var corner = ref corners[i];
             var uv = new Vector2(corner.Uv.X, 1 - corner.Uv.Y);
-            var color = corner.Under(tint);
-            alpha &= color.A;
-            drawn[i] = new Vertex(world.Point(corner.Position), uv, color) { Share = corner.SecondUv };
+            drawn[i] = new Vertex(world.Point(corner.Position), uv, corner.Under(tint)) { Share = corner.SecondUv };
         }
         if (light != null)
             for (var i = 0; i < corners.Length; i++)
@@ -160,7 +157,7 @@ public sealed class Painter : IDisposable
         {
             var own = (part < materials.Length ? materials[part] : null) ?? material;
             var look = LookOf(own, texture);
-            var isSolid = texture == null && IsOpaque(look, alpha);
+            var isSolid = texture == null && IsOpaque(look, tint.A) && mesh.IsOpaque;
             _list.AddTriangles(look, PictureOf(own, texture), _clip, first, mesh.TrianglesOf(part), isSolid);
         }
     }

@@ -12,13 +12,14 @@ public sealed class Mesh : Asset
     private readonly List<ushort> _triangles = [];
     private readonly List<int> _partStarts = [0];
     private Bounds? _bounds;
+    private bool? _isOpaque;
 
     /// <summary>The vertices, which may be changed in place. Ask for them anew before each change.</summary>
     public Span<MeshVertex> Vertices
     {
         get
         {
-            _bounds = null;
+            Changed();
             return CollectionsMarshal.AsSpan(_vertices);
         }
     }
@@ -32,6 +33,9 @@ public sealed class Mesh : Asset
 
     /// <summary>The box around all of its vertices, in its own space.</summary>
     public Bounds Bounds => _bounds ??= Measure();
+
+    /// <summary>None of its vertices is see-through.</summary>
+    internal bool IsOpaque => _isOpaque ??= !_vertices.Exists(static vertex => vertex.Color.A < byte.MaxValue);
 
     /// <summary>The vertices, for reading alone.</summary>
     internal ReadOnlySpan<MeshVertex> Corners => CollectionsMarshal.AsSpan(_vertices);
@@ -77,7 +81,7 @@ public sealed class Mesh : Asset
         _triangles.Clear();
         _partStarts.Clear();
         _partStarts.Add(0);
-        _bounds = null;
+        Changed();
     }
 
     /// <summary>Adds a vertex and gives its number.</summary>
@@ -86,7 +90,7 @@ public sealed class Mesh : Asset
         if (_vertices.Count > ushort.MaxValue)
             throw new InvalidOperationException($"{this} has {_vertices.Count} vertices, and there can't be more: split it");
         _vertices.Add(vertex);
-        _bounds = null;
+        Changed();
         return _vertices.Count - 1;
     }
 
@@ -128,6 +132,12 @@ public sealed class Mesh : Asset
         }
         foreach (ref var vertex in vertices)
             vertex.Normal = vertex.Normal.Normalized;
+    }
+
+    private void Changed()
+    {
+        _bounds = null;
+        _isOpaque = null;
     }
 
     private Bounds Measure()
