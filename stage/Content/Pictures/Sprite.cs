@@ -31,7 +31,7 @@ public sealed class Sprite : Asset
     /// </summary>
     public Vector2[][] Outline { get; init; } = [];
 
-    /// <summary>Parts of <see cref="Source"/> through which nothing shows, in the texture's pixels. Drawings from packs have them.</summary>
+    /// <summary>Parts of <see cref="Source"/> through which nothing shows, in the texture's pixels. Only drawings have them.</summary>
     internal Rect[] Solid { get; init; } = [];
 
     /// <summary>The drawn rectangle around the pivot, in world units.</summary>

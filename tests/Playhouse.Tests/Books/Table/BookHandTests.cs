@@ -325,6 +325,7 @@ public sealed class BookHandTests : IDisposable
         _table.Driver.Press(_table.At(17, -12.4f));
         Assert.Equal(1, _table.Player.CurrentScene!.RightPage!.GetNumber("_Active"));
         _table.Driver.Move(_table.At(0, -12.4f));
+        SmallServer.PlayUntil(_table.Open.Host, () => _table.Book is { flipping: true, loading: false });
         Assert.Equal(-1, _table.Book.cover.flippingPageMaterialsInstance[1]!.GetNumber("_Active"));
     }
 
