@@ -1,3 +1,4 @@
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Runtime.Intrinsics;
 
@@ -13,6 +14,8 @@ internal static class VectorBlend
 
     /// <summary>Returns how many pixels it has done; of the last ones, up to three remain.</summary>
     /// <param name="color">Null for the brush's own colors.</param>
+    // Left to the runtime's profile, it was twice as slow in one start of two.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
     public static int Lay(Span<Color32> painting, ReadOnlySpan<Color32> brush, Color32? color)
     {
         var pixels = MemoryMarshal.Cast<Color32, uint>(painting);
