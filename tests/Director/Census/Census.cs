@@ -18,9 +18,9 @@ public sealed class Census
     /// <summary>Every single thing that the app can reach now.</summary>
     public static IReadOnlySet<object> Held => new HashSet<object>(new HeapWalk(Host.Current).Found, ReferenceEqualityComparer.Instance);
 
-    /// <summary>What the graphics card holds, but for the letters: their pages come with all that is ever written.</summary>
+    /// <summary>What the graphics card holds, but for the white pixel and the letters: both come when they are first needed.</summary>
     public static IEnumerable<string> Textures => new HeapWalk(Host.Current).Found.OfType<Texture>()
-        .Where(texture => texture.DeviceId != 0 && !texture.Name.StartsWith("glyphs", StringComparison.Ordinal))
+        .Where(texture => texture is { DeviceId: not 0, Width: > 1 } && !texture.Name.StartsWith("glyphs", StringComparison.Ordinal))
         .Select(texture => texture.Name);
 
     /// <summary>What a child would notice: sounds, the objects at the top of all scenes, and what is switched off.</summary>
