@@ -43,31 +43,41 @@ internal sealed class SolidAreas
 
     private void FindSolid()
     {
-        var isOpaque = new bool[_isSolid.Length];
+        // With a margin of one on all sides.
+        var isOpaque = new bool[_rows + 2, _columns + 2];
+        for (var row = 0; row < _rows + 2; row++)
+            for (var column = 0; column < _columns + 2; column++)
+                isOpaque[row, column] = IsOpaque((column - 1) * Step, (row - 1) * Step);
         for (var row = 0; row < _rows; row++)
             for (var column = 0; column < _columns; column++)
-                isOpaque[row * _columns + column] = IsOpaque(column * Step, row * Step);
-        for (var row = 0; row < _rows; row++)
-            for (var column = 0; column < _columns; column++)
-                _isSolid[row * _columns + column] = IsAmid(isOpaque, column, row);
+                _isSolid[row * _columns + column] = IsAmid(isOpaque, column + 1, row + 1);
     }
 
     private bool IsOpaque(int left, int top)
     {
-        var right = Math.Min(left + Step, _picture.Width);
-        for (var y = top; y < Math.Min(top + Step, _picture.Height); y++)
-            for (var x = left; x < right; x++)
-                if (_picture.Pixels[(y * _picture.Width + x) * 4 + 3] < byte.MaxValue)
+        for (var y = top; y < top + Step; y++)
+        {
+            var row = _picture.Row(Within(_picture.Height, y));
+            for (var x = left; x < left + Step; x++)
+                if (row[Within(_picture.Width, x) * 4 + 3] < byte.MaxValue)
                     return false;
+        }
         return true;
     }
 
-    /// <summary>Beyond its edge a picture goes on as it is there.</summary>
-    private bool IsAmid(bool[] isOpaque, int column, int row)
+    /// <summary>Beyond its edge a picture that repeats begins anew, and any other goes on as it is there.</summary>
+    private int Within(int size, int place)
     {
-        for (var y = Math.Max(row - 1, 0); y <= Math.Min(row + 1, _rows - 1); y++)
-            for (var x = Math.Max(column - 1, 0); x <= Math.Min(column + 1, _columns - 1); x++)
-                if (!isOpaque[y * _columns + x])
+        if (place >= 0 && place < size)
+            return place;
+        return _picture.Repeats ? (place % size + size) % size : Math.Clamp(place, 0, size - 1);
+    }
+
+    private static bool IsAmid(bool[,] isOpaque, int column, int row)
+    {
+        for (var y = row - 1; y <= row + 1; y++)
+            for (var x = column - 1; x <= column + 1; x++)
+                if (!isOpaque[y, x])
                     return false;
         return true;
     }

@@ -9,10 +9,13 @@ public sealed class SolidAreaTests
     [InlineData("M0 0H100V50H0Z", 1, "")]
     [InlineData("M0 0H300V200H0ZM96 80V120H200V80Z", 1, "0 128 300 72, 0 0 300 72, 208 72 92 56, 0 72 88 56")]
     [InlineData("M0 0H300V200H200V96H0Z", 1, "0 112 300 88, 208 0 92 112")]
-    public void They_keep_away_from_all_that_is_clear(string shape, double opacity, string solid)
+    [InlineData("M0 0H300V200H0Z", 1, "0 0 300 200", "repeat toy")]
+    [InlineData("M0 100H300V200H0Z", 1, "0 8 300 80", "repeat toy")]
+    [InlineData("M0 0H200V200H0Z", 1, "8 0 184 200", "repeat toy")]
+    public void They_keep_away_from_all_that_is_clear(string shape, double opacity, string solid, string settings = "")
     {
         using var folder = new PackedFolder(
-            ("toys/pack.txt", "scale 1 toy"),
+            ("toys/pack.txt", $"scale 1 toy\n{settings}"),
             ("toys/toy.svg",
                 $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 300 200'><path d='{shape}' opacity='{opacity}'/></svg>"));
         using var host = folder.Open();
