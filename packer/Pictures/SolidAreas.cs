@@ -84,7 +84,21 @@ internal sealed class SolidAreas
 
     private SolidArea? TakeLargest()
     {
-        var best = (Size: Smallest - 1, Left: 0, Right: 0, Top: 0, Bottom: 0);
+        if (FindLargest() is not { } area)
+            return null;
+        for (var row = area.Top; row < area.Bottom; row++)
+            _isSolid.AsSpan(row * _columns + area.Left, area.Right - area.Left).Clear();
+
+        var (left, right) = (area.Left * Step, Math.Min(area.Right * Step, _picture.Width));
+        var (top, bottom) = (area.Top * Step, Math.Min(area.Bottom * Step, _picture.Height));
+        return new SolidArea((ushort)left, (ushort)(_picture.Height - bottom), (ushort)(right - left), (ushort)(bottom - top));
+    }
+
+    /// <summary>In steps from the upper left corner.</summary>
+    private (int Left, int Right, int Top, int Bottom)? FindLargest()
+    {
+        (int, int, int, int)? largest = null;
+        var largestSize = Smallest - 1;
         var heights = new int[_columns + 1];
         var rising = new Stack<int>();
         for (var row = 0; row < _rows; row++)
@@ -98,23 +112,15 @@ internal sealed class SolidAreas
                 {
                     var height = heights[rising.Pop()];
                     var left = rising.TryPeek(out var lower) ? lower + 1 : 0;
-                    if (height * (right - left) > best.Size)
-                        best = (height * (right - left), left, right, row + 1 - height, row + 1);
+                    if (height * (right - left) <= largestSize)
+                        continue;
+                    largestSize = height * (right - left);
+                    largest = (left, right, row + 1 - height, row + 1);
                 }
                 rising.Push(right);
             }
             rising.Clear();
         }
-        if (best.Size < Smallest)
-            return null;
-        for (var row = best.Top; row < best.Bottom; row++)
-            _isSolid.AsSpan(row * _columns + best.Left, best.Right - best.Left).Clear();
-        return AreaOf(best.Left * Step, best.Top * Step, best.Right * Step, best.Bottom * Step);
-    }
-
-    private SolidArea AreaOf(int left, int top, int right, int bottom)
-    {
-        (right, bottom) = (Math.Min(right, _picture.Width), Math.Min(bottom, _picture.Height));
-        return new SolidArea((ushort)left, (ushort)(_picture.Height - bottom), (ushort)(right - left), (ushort)(bottom - top));
+        return largest;
     }
 }
