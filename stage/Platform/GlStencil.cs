@@ -40,7 +40,9 @@ internal sealed class GlStencil(GL gl)
     private void SwitchWriting(bool writes)
     {
         gl.ColorMask(!writes, !writes, !writes, !writes);
-        gl.StencilOp(StencilOp.Keep, StencilOp.Keep, writes ? StencilOp.Replace : StencilOp.Keep);
+        // Behind something solid too: what a mask cuts may lie before that.
+        var change = writes ? StencilOp.Replace : StencilOp.Keep;
+        gl.StencilOp(StencilOp.Keep, change, change);
         // Half clear pixels of a mask take some of the points at which an edge is looked at, which draws it smooth.
         if (writes)
             gl.Enable(EnableCap.SampleAlphaToCoverage);

@@ -31,6 +31,18 @@ public sealed class MaskTests : IDisposable
     }
 
     [Fact]
+    public void A_mask_holds_behind_something_solid_too()
+    {
+        Add(_host.Root, "mask", x: 0, size: 4);
+        Add(_host.Root, "#ff0000", x: 0, size: 6, Masking.Inside);
+        var solid = Add(_host.Root, "#00ff00", x: 0, size: 2);
+        solid.Sprite = new Sprite(solid.Sprite!.Texture) { PixelsPerUnit = 1, Solid = [new Rect(0, 0, 1, 1)] };
+        Add(_host.Root, "#0000ff", x: 0, size: 1, Masking.Inside);
+
+        _host.AssertColors(("#ff0000", (1.5f, 0)), ("#00ff00", (0.7f, 0)), ("#0000ff", (0, 0)));
+    }
+
+    [Fact]
     public void A_mesh_masks_with_the_picture_of_its_material()
     {
         var material = new Material(Shaders.Sprite);
