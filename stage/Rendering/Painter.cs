@@ -157,7 +157,8 @@ public sealed class Painter : IDisposable
         {
             var own = (part < materials.Length ? materials[part] : null) ?? material;
             var look = LookOf(own, texture);
-            var isSolid = texture == null && IsOpaque(look, tint.A) && mesh.IsOpaque;
+            // What is solid is drawn from front to back, which would turn round the order of parts.
+            var isSolid = texture == null && mesh.PartCount == 1 && IsOpaque(look, tint.A) && mesh.IsOpaque;
             _list.AddTriangles(look, PictureOf(own, texture), _clip, first, mesh.TrianglesOf(part), isSolid);
         }
     }

@@ -94,16 +94,21 @@ public sealed class SolidPictureTests : IDisposable
         _host.AssertColors((Red, (0, 0)), ("#00ff00", (0.6f, 0)));
     }
 
-    [Fact]
-    public void Triangles_of_a_plain_mesh_lie_over_each_other_in_their_order()
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void Triangles_of_a_plain_mesh_lie_over_each_other_in_their_order(bool hasParts, bool hasOwnMaterial)
     {
         var mesh = new Mesh();
         foreach (var color in (ReadOnlySpan<string>)["#00ff00", "#ffff00"])
             foreach (var corner in (ReadOnlySpan<Vector3>)[(-1, -1), (-1, 1), (1, 1), (1, -1)])
                 mesh.Add(new MeshVertex(corner) { Color = Color.Parse(color) });
         mesh.AddQuad(4, 5, 6, 7);
+        if (hasParts)
+            mesh.BeginPart();
         mesh.AddQuad(0, 1, 2, 3);
-        _host.Root.Add("mesh", new MeshRenderer { Mesh = mesh });
+        _host.Root.Add("mesh", new MeshRenderer { Mesh = mesh, Materials = hasOwnMaterial ? [new Material(Shaders.Sprite)] : [] });
         _host.AssertColors(("#00ff00", (0, 0)));
     }
 
