@@ -8,16 +8,16 @@ namespace Stage;
 /// </summary>
 internal sealed class GlDepth(GL gl)
 {
-    private const float Farthest = 1;
+    private const double Farthest = 1;
 
     /// <summary>The things of a camera with depth lie between this and the farthest depth, and shapes before them.</summary>
-    private const float Nearest = 0.5f;
+    private const double Nearest = 0.5;
 
     // One step of the coarsest depth buffer there is.
-    private const float Step = 1 / 65536f;
+    private const double Step = 1 / 65536d;
 
     private bool _isDeep;
-    private float _shape;
+    private double _shape;
 
     /// <summary>From one layer of the picture to the next, where all depths are 2; 0 for a camera with depth.</summary>
     public float LayerDepth { get; private set; }

@@ -1,3 +1,5 @@
+using Silk.NET.OpenGL;
+
 namespace Stage.Tests;
 
 /// <summary>Real pictures, drawn without a display. The system has one window system, so these run alone.</summary>
@@ -178,6 +180,24 @@ public sealed class WindowTests : IDisposable
 
         AssertColors(("#ff0000", (0, 0)));
         Assert.Contains("Shader \"Faulty\" doesn't compile", Assert.Single(_host.Errors));
+    }
+
+    [Fact]
+    public void Drawing_asks_for_no_function_of_later_graphics_drivers()
+    {
+        _host.Root.Add("line", new LineRenderer { Color = Color.White.WithAlpha(0.5f), Points = [(-4, 0), (0, 0)] });
+        _host.Frame();
+        var asked = new List<string>();
+        var gl = GL.GetApi(name =>
+        {
+            asked.Add(name);
+            return GameWindow.FindGlFunction(name);
+        });
+
+        new GlPicture(gl, _ => 0).Draw(_host.Host.Painter.Picture, new GlViewport(Screen.All, IsFlipped: false), isOpaque: true);
+
+        Assert.Contains("glDrawElements", asked);
+        Assert.DoesNotContain("glDepthRangef", asked);
     }
 
     private SpriteRenderer Add(float x, SpriteRenderer renderer)
