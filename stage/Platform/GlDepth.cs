@@ -13,11 +13,8 @@ internal sealed class GlDepth(GL gl)
     /// <summary>The things of a camera with depth lie between this and the farthest depth, and shapes before them.</summary>
     private const double Nearest = 0.5;
 
-    // One step of the coarsest depth buffer there is.
-    private const double Step = 1 / 65536d;
-
     private bool _isDeep;
-    private double _shape;
+    private int _layers;
 
     /// <summary>From one layer of the picture to the next, where all depths are 2; 0 for a camera with depth.</summary>
     public float LayerDepth { get; private set; }
@@ -26,12 +23,11 @@ internal sealed class GlDepth(GL gl)
     /// <param name="isDeep">Things hide what lies behind them, see <see cref="Camera.HasDepth"/>.</param>
     public void Begin(bool isDeep, int layers)
     {
-        _isDeep = isDeep;
-        _shape = Nearest;
+        (_isDeep, _layers) = (isDeep, layers);
         LayerDepth = isDeep ? 0 : 2f / (layers + 1);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
-        gl.DepthRange(isDeep ? Nearest : 0, Farthest);
+        UseWholeRange();
         gl.DepthMask(true);
         gl.Disable(EnableCap.ScissorTest);
         gl.Clear(ClearBufferMask.DepthBufferBit);
@@ -48,24 +44,25 @@ internal sealed class GlDepth(GL gl)
             gl.DepthMask(material.WritesDepth);
     }
 
-    /// <summary>All of the shape lies at one depth, nearer than those before, and only what is nearer shows.</summary>
-    public void BeginShape()
+    /// <summary>
+    /// All of the shape lies at one depth, nearer than the layers before it, and only what is nearer shows. In perspective, the depths
+    /// of its corners differ by their rounding, so they don't count.
+    /// </summary>
+    public void BeginShape(int layer)
     {
+        var depth = (_isDeep ? Nearest : Farthest) * (1 - layer / (_layers + 1d));
+        gl.DepthRange(depth, depth);
         gl.DepthFunc(DepthFunction.Less);
         gl.DepthMask(true);
-        if (!_isDeep)
-            return;
-        _shape -= Step;
-        gl.DepthRange(_shape, _shape);
     }
 
     public void EndShape(Material material)
     {
+        UseWholeRange();
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(false);
-        if (!_isDeep)
-            return;
-        gl.DepthRange(Nearest, Farthest);
         Use(material);
     }
+
+    private void UseWholeRange() => gl.DepthRange(_isDeep ? Nearest : 0, Farthest);
 }

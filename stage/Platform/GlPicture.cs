@@ -79,10 +79,10 @@ internal sealed unsafe class GlPicture(GL gl, Func<Texture?, uint> ready)
                     continue;
                 _stencil.Use(call.Stencil);
                 Use(call.Material);
-                if (call.IsOneShape)
-                    _depth.BeginShape();
+                if (call.ShapeLayer is { } layer)
+                    _depth.BeginShape(layer);
                 Draw(call, picture.Solid.Length + call.FirstIndex, call.IndexCount);
-                if (call.IsOneShape)
+                if (call.ShapeLayer != null)
                     _depth.EndShape(call.Material);
             }
             _stencil.End();

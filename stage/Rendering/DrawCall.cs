@@ -20,6 +20,6 @@ internal struct DrawCall
 
     public Stencil Stencil;
 
-    /// <summary>Where its triangles lie over each other, only the first one shows.</summary>
-    public bool IsOneShape;
+    /// <summary>The layer of a shape: where its triangles lie over each other, only the first one shows. Null for all else.</summary>
+    public int? ShapeLayer;
 }

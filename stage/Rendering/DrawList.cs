@@ -135,7 +135,8 @@ internal sealed class DrawList
         if (pass.CallCount > 0 && !MakesShape)
         {
             ref var last = ref CollectionsMarshal.AsSpan(_calls)[^1];
-            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil && !last.IsOneShape)
+            if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil
+                && last.ShapeLayer == null)
                 return ref last;
         }
         pass.CallCount++;
@@ -145,7 +146,7 @@ internal sealed class DrawList
             Texture = texture,
             Clip = clip,
             Stencil = Stencil,
-            IsOneShape = MakesShape,
+            ShapeLayer = MakesShape ? LayerCount : null,
             FirstIndex = _indexCount,
         });
         return ref CollectionsMarshal.AsSpan(_calls)[^1];

@@ -45,6 +45,17 @@ public sealed class DepthTests : IDisposable
         _host.AssertColors(("#0000ff", (1, 0)));
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_see_through_line_that_crosses_itself_stays_one_color_when_turned_away(bool hasDepth)
+    {
+        _camera.HasDepth = hasDepth;
+        var half = Color.White.WithAlpha(0.5f);
+        AddTurned(new LineRenderer { Width = 1, Color = half, Points = [(-4, 0), (0, 0), (0, 2), (-2, 2), (-2, -3)] });
+        Assert.Equal(0x80, SeenColors.MostRed());
+    }
+
     [Fact]
     public void Light_falls_on_what_faces_it()
     {
@@ -87,6 +98,15 @@ public sealed class DepthTests : IDisposable
         };
         _host.Root.Add(color, at: (x, 0, z), renderer);
         return renderer;
+    }
+
+    /// <summary>Over enough other things for a depth that rounding would spoil.</summary>
+    private void AddTurned(Renderer renderer)
+    {
+        for (var i = 0; i < 11; i++)
+            Add("#000000", x: 0, z: 0, writes: false);
+        _host.Root.Add("turned", renderer).Transform.LocalAngles = (23, 37, 0);
+        _host.Frame();
     }
 
     /// <summary>Two half clear triangles over each other.</summary>
