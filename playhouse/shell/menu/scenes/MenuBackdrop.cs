@@ -45,7 +45,7 @@ internal static class MenuBackdrop
     public static SceneObject Make(Transform wheel, SceneEvent wheelMoved)
     {
         var backdrop = new SceneObject("Backdrop", new SortingGroup { Order = Order });
-        backdrop.Add("Sky", at: _hub, BentPicture.Blend(SkyRadius, 2 * DegreesInView, _sky));
+        backdrop.Add("Sky", at: _hub, RingSegment.Of(_sky, SkyRadius, 2 * DegreesInView));
         backdrop.Add("Sun", at: (-5.1f, 2.9f), new SpriteRenderer { Sprite = Art("sun") });
         backdrop.Add(Clouds(), at: _hub);
 
@@ -79,7 +79,7 @@ internal static class MenuBackdrop
         for (var i = 0; i < ring.Segments; i++)
         {
             var segment = Spoke(land, "Segment", i * degrees);
-            segment.Add(BentPicture.Make(Art(ring.Art), ring.Radius, degrees));
+            segment.Add(RingSegment.Of(Art(ring.Art), ring.Radius, degrees));
             if (ring == _hills)
                 Spoke(segment, "Mill", _mill.Angle)
                     .Add(Content.Figure("menu/backdrop-sails"), at: (0, _mill.Radius))
