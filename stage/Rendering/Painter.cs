@@ -88,8 +88,10 @@ public sealed class Painter : IDisposable
     {
         var picture = material == null && texture == _host.Ui.Plain ? null : texture;
         var look = LookOf(material, picture);
-        var hasSolid = IsOpaque(look, tint.A) && (picture == null || (!solid.IsEmpty && !IsSmall(texture, world, shape, source)));
-        var isSolid = hasSolid && (picture == null || solid[0].Intersect(source) == source);
+        var isOpaque = IsOpaque(look, tint.A);
+        if (!solid.IsEmpty && (!isOpaque || IsSmall(texture, world, shape, source)))
+            solid = default;
+        var isSolid = picture == null ? isOpaque : !solid.IsEmpty && solid[0].Intersect(source) == source;
 
         var corners = _list.AddQuad(look, picture, _clip, isSolid);
         Place(corners, texture, world, shape, source, tint);
@@ -99,15 +101,20 @@ public sealed class Painter : IDisposable
             (corners[0].Share, corners[1].Share) = (low, new Vector2(low.X, high.Y));
             (corners[2].Share, corners[3].Share) = (high, new Vector2(high.X, low.Y));
         }
-        if (!hasSolid || isSolid)
-            return;
+        if (!isSolid)
+            AddSolidParts(solid, texture, world, shape, source, tint);
+    }
+
+    /// <summary>They lie over the whole plain picture, which then shows only around them.</summary>
+    private void AddSolidParts(ReadOnlySpan<Rect> solid, Texture texture, in Matrix world, Rect shape, Rect source, Color32 tint)
+    {
         foreach (var area in solid)
         {
             if (!area.Overlaps(source))
                 continue;
             var part = area.Intersect(source);
             var place = Rect.Between(shape.PointAt(source.ShareOf(part.Min)), shape.PointAt(source.ShareOf(part.Max)));
-            Place(_list.AddQuad(look, picture, _clip, isSolid: true), texture, world, place, part, tint);
+            Place(_list.AddQuad(_plain, texture, _clip, isSolid: true), texture, world, place, part, tint);
         }
     }
 
