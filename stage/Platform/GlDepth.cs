@@ -16,7 +16,7 @@ internal sealed class GlDepth(GL gl)
     private bool _isDeep;
     private int _layers;
 
-    /// <summary>From one layer of the picture to the next, where all depths are 2; 0 for a camera with depth.</summary>
+    /// <summary>From one layer of the picture to the next in clip space, whose whole depth is 2; 0 for a camera with depth.</summary>
     public float LayerDepth { get; private set; }
 
     /// <summary>What nothing shows through is drawn next.</summary>

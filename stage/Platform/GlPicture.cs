@@ -61,7 +61,7 @@ internal sealed unsafe class GlPicture(GL gl, Func<Texture?, uint> ready)
                 if (calls[k].SolidCount == 0)
                     continue;
                 Use(calls[k].Material);
-                Draw(calls[k], picture.Solid.Length - calls[k].SolidStart, calls[k].SolidCount);
+                Draw(calls[k], picture.Solid.Length - calls[k].SolidFromEnd, calls[k].SolidCount);
             }
         }
         gl.Enable(EnableCap.Blend);

@@ -6,8 +6,8 @@ internal struct DrawCall
     public int FirstIndex;
     public int IndexCount;
 
-    /// <summary>Where its triangles through which nothing shows begin, counted from the end of the list's.</summary>
-    public int SolidStart;
+    /// <summary>Where its solid triangles begin, counted back from the end of the list's.</summary>
+    public int SolidFromEnd;
     public int SolidCount;
 
     public Material Material;

@@ -25,7 +25,7 @@ internal sealed class DrawList
     public ReadOnlySpan<Vertex> Vertices => _vertices.AsSpan(0, _vertexCount);
     public ReadOnlySpan<uint> Indices => _indices.AsSpan(0, _indexCount);
 
-    /// <summary>For each corner the number of the thing that it belongs to: the higher, the nearer.</summary>
+    /// <summary>For each corner a number that all corners added with it share: the higher, the nearer.</summary>
     public ReadOnlySpan<float> Layers => _layers.AsSpan(0, _vertexCount);
 
     public int LayerCount { get; private set; }
@@ -125,7 +125,7 @@ internal sealed class DrawList
         }
         _solidCount += count;
         call.SolidCount += count;
-        call.SolidStart = _solidCount;
+        call.SolidFromEnd = _solidCount;
         return _solid.AsSpan(_solid.Length - _solidCount, count);
     }
 

@@ -17,9 +17,9 @@ internal struct DrawPass
     /// <summary>See <see cref="Camera.HasDepth"/>.</summary>
     public bool HasDepth;
 
-    /// <summary>It draws over the one before, and what it shows may hide that.</summary>
-    public readonly bool Continues(in DrawPass before) => Background == null && !HasDepth && !before.HasDepth;
-
     public int FirstCall;
     public int CallCount;
+
+    /// <summary>It draws over the one before, and what it shows may hide that.</summary>
+    public readonly bool Continues(in DrawPass before) => Background == null && !HasDepth && !before.HasDepth;
 }
