@@ -15,6 +15,7 @@ internal sealed class GlDepth(GL gl)
 
     private bool _isDeep;
     private int _layers;
+    private int? _layer;
 
     /// <summary>From one layer of the picture to the next in clip space, whose whole depth is 2; 0 for a camera with depth.</summary>
     public float LayerDepth { get; private set; }
@@ -27,7 +28,7 @@ internal sealed class GlDepth(GL gl)
         LayerDepth = isDeep ? 0 : 2f / (layers + 1);
         gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
-        UseWholeRange();
+        UseAllLayers();
         gl.DepthMask(true);
         gl.Disable(EnableCap.ScissorTest);
         gl.Clear(ClearBufferMask.DepthBufferBit);
@@ -45,24 +46,40 @@ internal sealed class GlDepth(GL gl)
     }
 
     /// <summary>
-    /// All of the shape lies at one depth, nearer than the layers before it, and only what is nearer shows. In perspective, the depths
-    /// of its corners differ by their rounding, so they don't count.
+    /// All that is drawn next lies at exactly one depth. In perspective, the depths of its corners would differ by their rounding.
     /// </summary>
-    public void BeginShape(int layer)
+    /// <param name="layer">Null for things of several layers.</param>
+    public void KeepTo(int? layer)
     {
-        var depth = (_isDeep ? Nearest : Farthest) * (1 - layer / (_layers + 1d));
+        if (layer == _layer)
+            return;
+        if (layer == null)
+        {
+            UseAllLayers();
+            return;
+        }
+        _layer = layer;
+        var depth = (_isDeep ? Nearest : Farthest) * (1 - layer.Value / (_layers + 1d));
         gl.DepthRange(depth, depth);
+    }
+
+    /// <summary>Of what is drawn next, only what is nearer than all before shows.</summary>
+    public void BeginShape()
+    {
         gl.DepthFunc(DepthFunction.Less);
         gl.DepthMask(true);
     }
 
     public void EndShape(Material material)
     {
-        UseWholeRange();
         gl.DepthFunc(DepthFunction.Lequal);
         gl.DepthMask(false);
         Use(material);
     }
 
-    private void UseWholeRange() => gl.DepthRange(_isDeep ? Nearest : 0, Farthest);
+    private void UseAllLayers()
+    {
+        _layer = null;
+        gl.DepthRange(_isDeep ? Nearest : 0, Farthest);
+    }
 }

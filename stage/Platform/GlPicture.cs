@@ -79,10 +79,10 @@ internal sealed unsafe class GlPicture(GL gl, Func<Texture?, uint> ready)
                     continue;
                 _stencil.Use(call.Stencil);
                 Use(call.Material);
-                if (call.ShapeLayer is { } layer)
-                    _depth.BeginShape(layer);
+                if (call.Layer != null)
+                    _depth.BeginShape();
                 Draw(call, picture.Solid.Length + call.FirstIndex, call.IndexCount);
-                if (call.ShapeLayer != null)
+                if (call.Layer != null)
                     _depth.EndShape(call.Material);
             }
             _stencil.End();
@@ -102,6 +102,7 @@ internal sealed unsafe class GlPicture(GL gl, Func<Texture?, uint> ready)
     private void Draw(in DrawCall call, int firstIndex, int count)
     {
         Bind(call);
+        _depth.KeepTo(call.Layer);
         _viewport.Clip(gl, call.Clip?.Intersect(_pass.Area) ?? _pass.Area);
         gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(firstIndex * sizeof(uint)));
     }

@@ -20,6 +20,9 @@ internal struct DrawCall
 
     public Stencil Stencil;
 
-    /// <summary>The layer of a shape: where its triangles lie over each other, only the first one shows. Null for all else.</summary>
-    public int? ShapeLayer;
+    /// <summary>
+    /// All of it lies at exactly the depth of this layer; null for things of several. Where triangles lie over each other that one sees
+    /// through, only the first one shows.
+    /// </summary>
+    public int? Layer;
 }

@@ -35,8 +35,8 @@ internal sealed class DrawList
 
     public ReadOnlySpan<DrawCall> CallsOf(in DrawPass pass) => Calls.Slice(pass.FirstCall, pass.CallCount);
 
-    /// <summary>What follows shows as one shape, however its triangles lie.</summary>
-    public bool MakesShape { get; set; }
+    /// <summary>What follows lies at one depth, however it is turned: see <see cref="DrawCall.Layer"/>.</summary>
+    public bool KeepsToLayer { get; set; }
 
     /// <summary>How everything that is added from now on uses masks.</summary>
     public Stencil Stencil { get; set; }
@@ -132,11 +132,11 @@ internal sealed class DrawList
     private ref DrawCall CallFor(Material material, Texture? texture, Rect? clip)
     {
         ref var pass = ref CollectionsMarshal.AsSpan(_passes)[^1];
-        if (pass.CallCount > 0 && !MakesShape)
+        if (pass.CallCount > 0 && !KeepsToLayer)
         {
             ref var last = ref CollectionsMarshal.AsSpan(_calls)[^1];
             if (last.Texture == texture && last.Material == material && last.Clip == clip && last.Stencil == Stencil
-                && last.ShapeLayer == null)
+                && last.Layer == null)
                 return ref last;
         }
         pass.CallCount++;
@@ -146,7 +146,7 @@ internal sealed class DrawList
             Texture = texture,
             Clip = clip,
             Stencil = Stencil,
-            ShapeLayer = MakesShape ? LayerCount : null,
+            Layer = KeepsToLayer ? LayerCount : null,
             FirstIndex = _indexCount,
         });
         return ref CollectionsMarshal.AsSpan(_calls)[^1];

@@ -166,16 +166,18 @@ public sealed class Painter : IDisposable
             var look = LookOf(own, texture);
             // What is solid is drawn from front to back, which would turn round the order of parts.
             var isSolid = texture == null && mesh.PartCount == 1 && IsOpaque(look, tint.A) && mesh.IsOpaque;
+            _list.KeepsToLayer = isSolid && !_view.SeesFlat(world.Box(mesh.Bounds));
             _list.AddTriangles(look, PictureOf(own, texture), _clip, first, mesh.TrianglesOf(part), isSolid);
+            _list.KeepsToLayer = false;
         }
     }
 
     /// <summary>Triangles in one see-through color, which doesn't add up where they lie over each other.</summary>
     public void Shape(ReadOnlySpan<Vertex> vertices, ReadOnlySpan<ushort> indices)
     {
-        _list.MakesShape = true;
+        _list.KeepsToLayer = true;
         Triangles(null, null, vertices, indices);
-        _list.MakesShape = false;
+        _list.KeepsToLayer = false;
     }
 
     /// <summary>Whether the camera that is drawing sees a part of this box: for renderers much larger than a picture.</summary>

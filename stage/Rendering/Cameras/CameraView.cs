@@ -64,6 +64,9 @@ internal readonly struct CameraView
             && _near.Touches(bounds.Center, half);
     }
 
+    /// <summary>All of the box is equally far away, to the last bit.</summary>
+    public bool SeesFlat(in Bounds bounds) => DepthOf(bounds.Size) == 0;
+
     /// <summary>The upright rectangle of the picture in which the box is seen; turned against the camera, a little more.</summary>
     public Rect PlaceOf(in Bounds bounds)
     {
@@ -73,7 +76,7 @@ internal readonly struct CameraView
             MathF.Abs(half.X * Matrix.M11) + MathF.Abs(half.Y * Matrix.M21) + MathF.Abs(half.Z * Matrix.M31),
             MathF.Abs(half.X * Matrix.M12) + MathF.Abs(half.Y * Matrix.M22) + MathF.Abs(half.Z * Matrix.M32));
         var distance = DistanceOf(center);
-        var deep = MathF.Abs(half.X * Matrix.M14) + MathF.Abs(half.Y * Matrix.M24) + MathF.Abs(half.Z * Matrix.M34);
+        var deep = DepthOf(half);
         float near = MathF.Max(distance - deep, Camera.Nearest), far = MathF.Max(distance + deep, Camera.Nearest);
         Vector2 lower = middle - reach, upper = middle + reach;
         return Rect.Between(
@@ -117,6 +120,10 @@ internal readonly struct CameraView
     /// <summary>What sizes are divided by: the distance in perspective, 1 straight on.</summary>
     private float DistanceOf(Vector3 point) =>
         point.X * Matrix.M14 + point.Y * Matrix.M24 + point.Z * Matrix.M34 + Matrix.M44;
+
+    /// <summary>How much farther the far end of a box of this size is than its near one.</summary>
+    private float DepthOf(Vector3 size) =>
+        MathF.Abs(size.X * Matrix.M14) + MathF.Abs(size.Y * Matrix.M24) + MathF.Abs(size.Z * Matrix.M34);
 
     /// <summary>One edge of the view as a plane; what it shows is on the positive side.</summary>
     private readonly struct Edge(in Matrix4x4 m, float x, float y, float inside = 0)

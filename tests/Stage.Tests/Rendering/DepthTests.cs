@@ -57,6 +57,20 @@ public sealed class DepthTests : IDisposable
     }
 
     [Fact]
+    public void Triangles_of_a_plain_mesh_keep_their_order_when_turned_away()
+    {
+        _camera.HasDepth = false;
+        var mesh = new Mesh();
+        foreach (var color in (ReadOnlySpan<string>)["#ff0000", "#00ff00"])
+            foreach (var corner in (ReadOnlySpan<Vector3>)[(-3, -3), (-3, 3), (3, 3), (3, -3)])
+                mesh.Add(new MeshVertex(corner) { Color = Color.Parse(color) });
+        mesh.AddQuad(0, 1, 2, 3);
+        mesh.AddQuad(5, 6, 7, 4);
+        AddTurned(new MeshRenderer { Mesh = mesh });
+        Assert.Equal(0, SeenColors.MostRed());
+    }
+
+    [Fact]
     public void Light_falls_on_what_faces_it()
     {
         var lit = Add("#ffffff", x: 0, z: 0, writes: true);
