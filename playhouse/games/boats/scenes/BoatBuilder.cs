@@ -78,7 +78,7 @@ internal static class BoatBuilder
 
     private static Animator AddMoves(SceneObject boat, BoatModel model, Figure figure)
     {
-        var animator = figure.SceneObject.Add(new Animator(model.StateMachine));
+        var animator = figure.SceneObject.Add(new Animator(model.StateMachine()));
         boat.Add(new BoatAnimatorSync { _animator = animator });
         boat.Add(new BoatsAnimation
         {

@@ -32,7 +32,8 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>Where a visiting gull stands.</summary>
     public required Vector2 Perch { get; init; }
 
-    public required AnimatorMachine StateMachine { get; init; }
+    /// <summary>Gives all its movements, which are made with the first such boat: the start of the app only needs its name.</summary>
+    public required Func<AnimatorMachine> StateMachine { get; init; }
 
     public required BoatVoice Voice { get; init; }
 

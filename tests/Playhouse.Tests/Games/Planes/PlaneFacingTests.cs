@@ -14,7 +14,7 @@ public sealed class PlaneFacingTests : IDisposable
         var plane = _host.Root.Add("Plane", at: (0, 50));
         var body = plane.Add("Body");
         _seat = body.Add(PlaneStateMachine.Facing).Add(PlaneStateMachine.Drawing).Add("seat").Transform;
-        _plane = new PlaneBehaviour { animator = body.Add(new Animator(PlaneTemplates.All[0].StateMachine)) };
+        _plane = new PlaneBehaviour { animator = body.Add(new Animator(PlaneTemplates.All[0].StateMachine())) };
         plane.Add(_plane);
         _plane.Direction = Vector2.Right;
         _plane.SetMode(PlaneMode.Autopilot);

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The bathtub that sails with a towel, with a duck at its bow.</summary>
 internal static class Bathtub
 {
-    private static readonly AnimatorMachine _machine = new BoatStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new BoatStateMachine
     {
         Gaze = 0.09f,
         Swings =
@@ -24,7 +24,7 @@ internal static class Bathtub
             Lift("duck", (0, 0), (0.15f, 0.7f), (0.35f, 0), (0.45f, 0.25f), (0.6f, 0)), Turn("duck", (0, 0), (0.2f, 14), (0.6f, 0)),
             Turn("shower", (0, 0), (0.2f, 10), (0.5f, -8), (0.8f, 7), (1.1f, -6), (1.4f, 4), (1.8f, 0)),
             Show("lids", (0, "happy"), (1.2f, "open"))),
-    }.ToMachine();
+    }.ToMachine());
 
     public static BoatModel Model => new("Bathtub", "bathtub", IslandType.BoatMorphing)
     {
@@ -32,7 +32,7 @@ internal static class Bathtub
         Mass = 1.1f,
         Perch = (2.3f, 6.9f),
         Hold = (1.95f, 1.85f),
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Cloths = [("sail", (0, -1))],
         Extras = AddWater,
         Voice = new("tub-start", "tub-idle", "tub-slosh", Call: "duck-squeak") { Push = "gust", Answer = "shower" },

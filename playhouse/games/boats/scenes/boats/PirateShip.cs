@@ -19,7 +19,7 @@ internal static class PirateShip
         Turn("sock-red", ToAndFro(6, 3, -7, 8)), Turn("shirt-blue", ToAndFro(6, 2, -5, 6)), Turn("sock-mint", ToAndFro(6, 3, 8, -7)))
     { Loops = true };
 
-    private static readonly AnimatorMachine _machine = new BoatStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new BoatStateMachine
     {
         Gaze = 0.08f,
         Swings =
@@ -47,7 +47,7 @@ internal static class PirateShip
             .. Shot(_cannons[0], "flower", way: 7, at: 0), .. Shot(_cannons[1], "cork", way: 5, at: 0.35f),
             Show("lids", (0, "open"), (0.8f, "happy")), Turn("figurehead", (0, 0), (0.12f, 12), (0.4f, -4), (0.7f, 0)),
         ]),
-    }.ToMachine();
+    }.ToMachine());
 
     public static BoatModel Model => new("PirateShip", "pirate-ship", IslandType.BoatPirate)
     {
@@ -55,7 +55,7 @@ internal static class PirateShip
         Mass = 1.5f,
         Perch = (-5.5f, 4.3f),
         Hold = (2.65f, 1.95f),
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Cloths = [("flag", (1, 0))],
         Extras = static boat =>
         {

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The sailboat with the striped sail.</summary>
 internal static class Sailboat
 {
-    private static readonly AnimatorMachine _machine = new BoatStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new BoatStateMachine
     {
         Swings =
         [
@@ -26,7 +26,7 @@ internal static class Sailboat
             Show("lids", (0, "happy"), (0.25f, "open"), (0.45f, "happy"), (0.6f, "open")), Show("mouth", (0, "open")),
             Turn("ring", (0, 0), (0.15f, 40), (0.45f, -28), (0.75f, 12), (1.1f, 0)),
             Turn("sail", (0, 0), (0.2f, 5), (0.5f, -4), (1.1f, 0))),
-    }.ToMachine();
+    }.ToMachine());
 
     public static BoatModel Model => new("Sailboat", "sailboat", IslandType.BoatStandart)
     {
@@ -34,7 +34,7 @@ internal static class Sailboat
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
         Hold = (1.4f, 2),
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Cloths = [("flag", (1, 0))],
         Voice = new("sail-up", "sailing", "sail-full", Call: "ship-bell") { Push = "gust" },
         Keel =

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The speedboat with mask and cape.</summary>
 internal static class Speedboat
 {
-    private static readonly AnimatorMachine _machine = new BoatStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new BoatStateMachine
     {
         Gaze = 0.2f,
         Swings =
@@ -22,7 +22,7 @@ internal static class Speedboat
             Turn("motor*", (0, 0), (0.15f, 22), (0.4f, 22), (0.6f, 0)), Turn("flag", ToAndFro(1, 4, 0, 18)),
             Turn("cape", (0, 20), (0.2f, -30), (0.5f, -20), (1, 20)),
             Show("lids", (0, "happy"), (0.35f, "open")), Show("mouth", (0, "open"))),
-    }.ToMachine();
+    }.ToMachine());
 
     public static BoatModel Model => new("Speedboat", "speedboat", IslandType.BoatSuperhero)
     {
@@ -31,7 +31,7 @@ internal static class Speedboat
         Balance = -1.5f,
         Perch = (-6.3f, 1.6f),
         Hold = (-3.9f, 2.1f),
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Cloths = [("cape", (-1, 0))],
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Jet, atTap: 14),
         Voice = new("speedboat-start", "speedboat-idle", "speedboat-drive", Call: "speedboat-hero") { Propeller = (1, 1.5f) },

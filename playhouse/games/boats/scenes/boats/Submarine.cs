@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The submarine that looks like a fish. It is too heavy to float: the deep carries it.</summary>
 internal static class Submarine
 {
-    private static readonly AnimatorMachine _machine = new BoatStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new BoatStateMachine
     {
         Face = BoatFace.Diver,
         Gaze = 0.2f,
@@ -32,7 +32,7 @@ internal static class Submarine
             Lift("periscope", (0, 0), (0.3f, -2.4f), (0.7f, -2.4f), (1, 0.15f), (1.2f, 0)),
             Turn("fin", (0, 0), (0.2f, -50), (0.5f, 20), (0.8f, -40), (1.2f, 0)),
             Show("mouth", (0, "open")), Show("lids", (0, "happy"), (0.9f, "open"))),
-    }.ToMachine();
+    }.ToMachine());
 
     /// <summary>The upper half of its tail and the ring around the propeller. What reaches lower would get caught on the ground.</summary>
     private static readonly Vector2[][] _fins =
@@ -50,7 +50,7 @@ internal static class Submarine
         Balance = 0.1f,
         Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },
         Keel =

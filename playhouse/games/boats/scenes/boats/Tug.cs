@@ -7,7 +7,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>The tug with the moustache.</summary>
 internal static class Tug
 {
-    private static readonly AnimatorMachine _machine = new BoatStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new BoatStateMachine
     {
         Gaze = 0.16f,
         Swings =
@@ -29,7 +29,7 @@ internal static class Tug
             Scale("moustache", (0, 1, 1), (0.1f, 1.05f, 1.3f), (0.6f, 1.05f, 1.3f), (0.8f, 1, 1)),
             Stretch("house", (0, 1), (0.1f, 1.06f), (0.6f, 1.04f), (0.8f, 0.98f), (1, 1)),
             Show("mouth", (0, "open")), Show("lids", (0, "happy"), (0.7f, "open"))),
-    }.ToMachine();
+    }.ToMachine());
 
     public static BoatModel Model => new("Tug", "tug", IslandType.BoatIndustrial)
     {
@@ -39,7 +39,7 @@ internal static class Tug
         Balance = 0.2f,
         Perch = (-1.8f, 5.4f),
         Hold = (3, 2.5f),
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 7),
         Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot") { Propeller = (0.7f, 0.95f) },
         Keel =

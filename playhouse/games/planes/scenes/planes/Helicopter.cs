@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The helicopter that somebody has knitted a scarf and a hat for.</summary>
 internal static class Helicopter
 {
-    private static readonly AnimatorMachine _machine = new PlaneStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
         Whirl =
         [
@@ -27,12 +27,12 @@ internal static class Helicopter
             Scale("bobble", (0, 1), (0.12f, 1.5f), (0.3f, 0.85f), (0.45f, 1.15f), (0.6f, 1)),
             Turn("bobble", (0, 0), (0.2f, 30), (0.5f, -24), (0.8f, 12), (1.2f, 0)),
         ],
-    }.ToMachine();
+    }.ToMachine());
 
     public static PlaneModel Model => new("Helicopter", "helicopter", IslandType.PlaneHelicopter)
     {
         Voice = "helicopter",
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#6fd3b5"), Color.Parse("#ffffff"), Color.Parse("#ff9fb6")], ["wool-pink", "wool-mint"]),
         SizeInGarage = 0.72f,
         Extras = static (plane, _) => PlaneVoice.AddRotor(plane),

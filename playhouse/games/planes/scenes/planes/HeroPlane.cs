@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The plane that takes itself for a superhero, with mask, cape and fist.</summary>
 internal static class HeroPlane
 {
-    private static readonly AnimatorMachine _machine = new PlaneStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
         Swings =
         [
@@ -22,12 +22,12 @@ internal static class HeroPlane
             Turn("cape", (0, 0), (0.15f, 16), (0.4f, -14), (0.7f, 10), (1.2f, 0)),
             Turn("cape-end", (0, 0), (0.2f, -16), (0.5f, 14), (0.8f, -8), (1.2f, 0)),
         ],
-    }.ToMachine();
+    }.ToMachine());
 
     public static PlaneModel Model => new("Hero", "hero-plane", IslandType.PlaneSuperhero)
     {
         Voice = "hero",
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#ff9d4d"), Color.Parse("#ffd34e"), Color.Parse("#3fa7d6")], ["hero-star"]),
     };
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The jet of the future, with a flame behind each engine.</summary>
 internal static class Jet
 {
-    private static readonly AnimatorMachine _machine = new PlaneStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
         Whirl = [Scale("engine-near", ToAndFro(PlaneStateMachine.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
         Swings =
@@ -29,12 +29,12 @@ internal static class Jet
             Scale("pompom", (0, 1), (0.12f, 1.6f), (0.3f, 0.8f), (0.5f, 1.1f), (0.7f, 1)),
             Turn("wing-near", (0, 0), (0.15f, -14), (0.4f, 12), (0.65f, -8), (0.9f, 0)),
         ],
-    }.ToMachine();
+    }.ToMachine());
 
     public static PlaneModel Model => new("Jet", "jet", IslandType.PlaneFuture)
     {
         Voice = "jet",
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#a98be0"), Color.Parse("#ffffff"), Color.Parse("#6fd3b5")], ["glow-ring"]),
         Extras = JetFlames.AddTo,
     };

@@ -33,7 +33,7 @@ internal static class PlaneBuilder
         var body = plane.Add("Body");
         var figure = AddFigure(body, model);
         var paint = figure.Part("paint").Get<SpriteRenderer>()!;
-        var animator = body.Add(new Animator(model.StateMachine));
+        var animator = body.Add(new Animator(model.StateMachine()));
         var behaviour = new PlaneBehaviour { animator = animator, _changeDirectionDelay = UpsideDown };
         var steering = new PlaneManualModeController();
         plane.Add(new SceneSortingGroupSetter());

@@ -10,7 +10,8 @@ internal sealed record PlaneModel(string Name, string Drawing, IslandType World)
     /// <summary>Begins the names of its sounds.</summary>
     public required string Voice { get; init; }
 
-    public required AnimatorMachine StateMachine { get; init; }
+    /// <summary>Gives all its movements, which are made with the first such plane: the start of the app only needs its name.</summary>
+    public required Func<AnimatorMachine> StateMachine { get; init; }
 
     public required PlaneTrail Trail { get; init; }
 

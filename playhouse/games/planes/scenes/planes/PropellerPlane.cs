@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The plump propeller plane that takes a picnic along, and a duck for the weather.</summary>
 internal static class PropellerPlane
 {
-    private static readonly AnimatorMachine _machine = new PlaneStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
         Gear = (Front: -105, Rear: 100),
         Swings =
@@ -26,12 +26,12 @@ internal static class PropellerPlane
             Turn("basket", (0, 0), (0.2f, 26), (0.55f, -18), (0.85f, 9), (1.2f, 0)),
             Turn("straw", (0, 0), (0.1f, 22), (0.2f, -14), (0.3f, 22), (0.4f, -14), (0.6f, 0)),
         ],
-    }.ToMachine();
+    }.ToMachine());
 
     public static PlaneModel Model => new("Propeller", "propeller-plane", IslandType.PlaneStandart)
     {
         Voice = "propeller",
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#f2645a"), Color.Parse("#fff6e3"), Color.Parse("#ffd34e")], ["trail-puff"]),
     };
 }

@@ -7,7 +7,7 @@ namespace Playhouse.Games.Planes;
 /// <summary>The flying banana split, which draws a long ribbon behind it.</summary>
 internal static class RibbonPlane
 {
-    private static readonly AnimatorMachine _machine = new PlaneStateMachine
+    private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
         Swings =
         [
@@ -28,12 +28,12 @@ internal static class RibbonPlane
             Scale("bow", (0, 1), (0.15f, 1.3f), (0.35f, 0.9f), (0.6f, 1)),
             Turn("windscreen", (0, 0), (0.15f, 12), (0.4f, -6), (0.7f, 0)),
         ],
-    }.ToMachine();
+    }.ToMachine());
 
     public static PlaneModel Model => new("Ribbon", "ribbon-plane", IslandType.PlaneWonderPlane)
     {
         Voice = "ribbon",
-        StateMachine = _machine,
+        StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#ff9fb6"), Color.Parse("#fff6e3"), Color.Parse("#6fd3b5")],
             ["sprinkle-pink", "sprinkle-blue", "sprinkle-sun"]),
         Extras = AddRibbon,
