@@ -33,8 +33,8 @@ internal sealed class ContentLoader(Host host)
     /// <summary>Whether a load has let go of its packs, so that some may have to be released.</summary>
     public bool HasUnused { get; set; }
 
-    /// <summary>Whether a pack has come, or the app speaks another language, so that sounds have to be decoded ahead.</summary>
-    public bool HasNewSounds { get; set; }
+    /// <summary>Whether the app speaks another language, so that other sounds have to be decoded ahead.</summary>
+    public bool HasNewLanguage { get; set; }
 
     public bool Has(string pack) => Store.Has(pack);
 
@@ -70,8 +70,8 @@ internal sealed class ContentLoader(Host host)
         host.Painter.Graphics.ReleaseQueue.Release();
         if (_arriving.Count > 0)
             TakeArrived();
-        if (HasNewSounds)
-            DecodeSounds();
+        if (HasNewLanguage)
+            DecodeOtherSounds();
         if (HasUnused)
             ReleaseUnused();
         host.Scenes.HaveJustChanged = false;
@@ -117,16 +117,20 @@ internal sealed class ContentLoader(Host host)
                 Refuse(slot.Name, error);
             else
                 HasUnused |= slot.IsUnused;
-            HasNewSounds = true;
+            DecodeSounds(slot);
         }
     }
 
-    private void DecodeSounds()
+    private void DecodeOtherSounds()
     {
-        HasNewSounds = false;
-        if (host.Options.WaitForContent)
-            return;
+        HasNewLanguage = false;
         foreach (var slot in _packs.Values)
+            DecodeSounds(slot);
+    }
+
+    private void DecodeSounds(PackSlot slot)
+    {
+        if (!host.Options.WaitForContent)
             slot.Pack?.DecodeSounds(Names.Language);
     }
 

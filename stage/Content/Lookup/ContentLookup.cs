@@ -17,7 +17,7 @@ internal sealed class ContentLookup(ContentLoader loader)
         set
         {
             field = value;
-            loader.HasNewSounds = true;
+            loader.HasNewLanguage = true;
         }
     } = "en";
 
