@@ -9,6 +9,7 @@ public sealed class Behaviour
     internal string Body { get; private set; } = "";
     internal string? Redirection { get; private set; }
     internal TimeSpan Delay { get; private set; }
+    internal Task Release { get; private set; } = Task.CompletedTask;
     internal long? CutAfter { get; private set; }
     internal long? StopAfter { get; private set; }
     internal int? BytesPerSecond { get; private set; }
@@ -39,6 +40,13 @@ public sealed class Behaviour
     public Behaviour Waits(double seconds)
     {
         Delay = TimeSpan.FromSeconds(seconds);
+        return this;
+    }
+
+    /// <summary>Before the answer begins, for tests that must not depend on how fast they run.</summary>
+    public Behaviour WaitsFor(Task release)
+    {
+        Release = release;
         return this;
     }
 
@@ -96,6 +104,7 @@ public sealed class Behaviour
         Status = null;
         Redirection = null;
         Delay = TimeSpan.Zero;
+        Release = Task.CompletedTask;
         CutAfter = null;
         StopAfter = null;
         BytesPerSecond = null;

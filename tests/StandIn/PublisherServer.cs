@@ -154,6 +154,7 @@ public sealed class PublisherServer : IDisposable
         try
         {
             await Task.Delay(behaviour?.Delay ?? TimeSpan.Zero, context.RequestAborted);
+            await (behaviour?.Release ?? Task.CompletedTask).WaitAsync(context.RequestAborted);
             if (behaviour is { ChangesFlow: true })
                 context.Response.Body = new FlowStream(context, context.Response.Body, behaviour);
             if (behaviour?.MisreadsRange is { } misread && context.Request.GetTypedHeaders() is { Range: { } range } headers)

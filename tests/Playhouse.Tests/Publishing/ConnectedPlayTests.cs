@@ -104,13 +104,15 @@ public sealed class ConnectedPlayTests : IDisposable
         _app.Start();
         _app.TurnWheelTo(GamesType.Cooking);
         _app.PlayUntil(() => CountAsked(path) == 1);
-        _publisher.Server.On(path).Answers(500).Waits(seconds: 0.2);
+        var release = new TaskCompletionSource();
+        _publisher.Server.On(path).Answers(500).WaitsFor(release.Task);
         _app.Tap($"{GamesType.Cooking}");
         _app.Play(0);
         Assert.True(Island.HasRing);
         _app.PlayUntil(() => CountAsked(path) == 2);
         _app.Tap($"{GamesType.Cooking}");
         Assert.Equal(GameState.Processing, ContentPackDownloader.Instance!.GetItemState(Pack));
+        release.SetResult();
         _app.PlayUntil(() => Scenes.FindAll<ConnectionAlertScreen>().Any());
         Assert.Equal((false, 2), (Island.HasRing, CountAsked(path)));
         _app.Play(0.5f);

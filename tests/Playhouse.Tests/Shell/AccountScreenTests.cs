@@ -99,7 +99,8 @@ public sealed class AccountScreenTests : IDisposable
     [Fact]
     public void While_the_server_thinks_nothing_else_is_asked_and_the_page_may_close()
     {
-        _publisher.Server.On("account/signup").Waits(seconds: 1);
+        var release = new TaskCompletionSource();
+        _publisher.Server.On("account/signup").WaitsFor(release.Task);
         _app.Tap("account-new");
         Type("anna@example.org{Tab}secret{Enter}{Enter}");
         _app.Tap("SignUp");
@@ -108,6 +109,7 @@ public sealed class AccountScreenTests : IDisposable
         Assert.Equal("account-wait", text.Term);
 
         _app.Back();
+        release.SetResult();
         _app.PlayUntil(() => KelvoServerPrefs.IsSignedIn);
         Assert.Single(_publisher.Server.Asked, request => request.Path == "account/signup");
         Assert.Equal("", page._password.Text);
