@@ -14,8 +14,8 @@ internal static class VectorBlend
 
     /// <summary>Returns how many pixels it has done; of the last ones, up to three remain.</summary>
     /// <param name="color">Null for the brush's own colors.</param>
-    // Left to the runtime's profile, it was twice as slow in one start of two.
-    [MethodImpl(MethodImplOptions.AggressiveOptimization)]
+    // Left to the runtime, it was twice as slow in some starts: by its profile, or within its caller, which had no room for all of it.
+    [MethodImpl(MethodImplOptions.AggressiveOptimization | MethodImplOptions.NoInlining)]
     public static int Lay(Span<Color32> painting, ReadOnlySpan<Color32> brush, Color32? color)
     {
         var pixels = MemoryMarshal.Cast<Color32, uint>(painting);
@@ -34,10 +34,12 @@ internal static class VectorBlend
         return place;
     }
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector128<byte> Mix(Vector128<byte> under, Vector128<byte> paint, Vector128<byte> alpha) => Vector128.Narrow(
         Mix(Vector128.WidenLower(under), Vector128.WidenLower(paint), Vector128.WidenLower(alpha)),
         Mix(Vector128.WidenUpper(under), Vector128.WidenUpper(paint), Vector128.WidenUpper(alpha)));
 
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
     private static Vector128<ushort> Mix(Vector128<ushort> under, Vector128<ushort> paint, Vector128<ushort> alpha)
     {
         var sum = under * (Vector128.Create((ushort)Blend.Covering) - alpha) + paint * alpha;
