@@ -5,6 +5,9 @@ namespace Stage;
 /// <summary>Chooses the folders of one run.</summary>
 internal sealed class FolderPaths
 {
+    /// <summary>Those within others come first, so that nothing of their names stays.</summary>
+    private readonly string[] _private;
+
     public FolderPaths(DeviceOptions options)
     {
         var name = System.Reflection.Assembly.GetEntryAssembly()?.GetName().Name ?? "Stage";
@@ -17,6 +20,12 @@ internal sealed class FolderPaths
         var program = options.ProgramFolder ?? AppContext.BaseDirectory;
         Shipped = Path.Combine(program, "shipped");
         Resources = Path.Combine(program, "resources");
+        _private =
+        [
+            .. new[] { GetFolderPath(SpecialFolder.UserProfile), program, Data, Cache, Pictures }
+                .Select(Path.TrimEndingDirectorySeparator).Where(static folder => folder.Length > 1)
+                .OrderByDescending(static folder => folder.Length),
+        ];
     }
 
     public string Data { get; }
@@ -24,6 +33,14 @@ internal sealed class FolderPaths
     public string Pictures { get; }
     public string Shipped { get; }
     public string Resources { get; }
+
+    /// <inheritdoc cref="Folders.Redact"/>
+    public string Redact(string text)
+    {
+        foreach (var folder in _private)
+            text = text.Replace(folder, "~", StringComparison.OrdinalIgnoreCase);
+        return text;
+    }
 
     private static string CachePlace()
     {

@@ -20,6 +20,9 @@ public static class Folders
     /// <summary>Read-only texts and pictures that code asks for by resource name.</summary>
     public static string Resources => _paths.Value.Resources;
 
+    /// <summary>Errors tell paths, and those begin with what a family calls its folders: "~" takes their place.</summary>
+    public static string Redact(string text) => _paths.Value.Redact(text);
+
     /// <summary>
     /// The path of a file below a folder, for names that come from books, packs or servers.
     /// Null, and a line in the log, when the name leads out of the folder.

@@ -12,7 +12,6 @@ public sealed partial class Doruz : Component, IAnalyticComplex
     /// <summary>A server's account of an error can have any length.</summary>
     private const int MaxLetters = 4000;
 
-    private static readonly PerRun<string[]> _privateFolders = new(FindPrivateFolders);
     private static readonly PerRun<Doruz?> _sender = new();
     private static readonly PerRun<bool> _isHeldBack = new();
 
@@ -82,28 +81,11 @@ public sealed partial class Doruz : Component, IAnalyticComplex
         return record;
     }
 
-    /// <summary>Errors tell paths, and those begin with what a family calls its folders.</summary>
     private static string Reportable(string text)
     {
-        foreach (var folder in _privateFolders.Value)
-            text = text.Replace(folder, "~", StringComparison.OrdinalIgnoreCase);
+        text = Folders.Redact(text);
         // Last, or it could cut a name in two that is then not found.
         return text[..Math.Min(text.Length, MaxLetters)];
-    }
-
-    /// <summary>Those within others come first, so that nothing of their names stays.</summary>
-    private static string[] FindPrivateFolders()
-    {
-        string[] folders =
-        [
-            Environment.GetFolderPath(Environment.SpecialFolder.UserProfile), AppContext.BaseDirectory,
-            Folders.Data, Folders.Cache, Folders.Pictures,
-        ];
-        return
-        [
-            .. folders.Select(Path.TrimEndingDirectorySeparator).Where(static folder => folder.Length > 1)
-                .OrderByDescending(static folder => folder.Length),
-        ];
     }
 
     private Table DescribeDevice() => new()
