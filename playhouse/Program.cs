@@ -2,9 +2,12 @@ using System.Globalization;
 using Playhouse;
 
 var icon = Path.Combine(AppContext.BaseDirectory, "icon.png");
+var device = new DeviceOptions { PackageId = "org.example.playhouse" };
+using var log = new LogFile(device);
 var host = new HostOptions
 {
-    Device = new DeviceOptions { PackageId = "org.example.playhouse" },
+    Device = device,
+    LogFile = log,
     PackSource = ContentLinkReplacer.UnknownPlace,
 };
 var window = new WindowOptions

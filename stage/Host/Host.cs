@@ -19,6 +19,7 @@ public sealed class Host : IDisposable
             throw new InvalidOperationException("This thread has a host already: dispose it first");
         _current = this;
         Options = options ?? new HostOptions();
+        Log = new Log(Options.LogFile);
         Window = (IWindow?)Options.Window ?? new HeadlessWindow();
         _context = new HostSynchronizationContext(this);
         SynchronizationContext.SetSynchronizationContext(_context);
@@ -50,7 +51,7 @@ public sealed class Host : IDisposable
     internal static Host? CurrentOrNull => _current;
 
     public HostOptions Options { get; }
-    public Log Log { get; } = new();
+    public Log Log { get; }
     public HostClock Clock { get; } = new();
     public Mixer Mixer { get; }
 

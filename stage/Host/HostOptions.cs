@@ -12,6 +12,9 @@ public sealed record HostOptions
     /// <summary>The game's name and folders.</summary>
     public DeviceOptions Device { get; init; } = new();
 
+    /// <summary>Keeps the log; null for the console alone.</summary>
+    public LogFile? LogFile { get; init; }
+
     /// <summary>Where the picture is drawn; null draws nothing.</summary>
     internal GameWindow? Window { get; init; }
 

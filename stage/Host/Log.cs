@@ -1,7 +1,8 @@
 namespace Stage;
 
 /// <summary>The one log. Its lines go to the console and to whoever listens.</summary>
-public sealed class Log
+/// <param name="file">Gets them too.</param>
+public sealed class Log(LogFile? file = null)
 {
     /// <summary>The log of the run that this thread works for.</summary>
     [ThreadStatic]
@@ -32,6 +33,7 @@ public sealed class Log
     {
         lock (_lock)
         {
+            file?.Add(entry);
             if (ToConsole)
                 Print(entry);
             if (_isTelling)
@@ -43,7 +45,7 @@ public sealed class Log
             }
             catch (Exception error)
             {
-                Print(new(LogLevel.Error, "A listener of the log failed", error));
+                Write(new(LogLevel.Error, "A listener of the log failed", error));
             }
             _isTelling = false;
         }

@@ -16,7 +16,7 @@ public static class GameLoop
         }
         catch (InvalidOperationException error)
         {
-            Console.Error.WriteLine(error.Message);
+            new Log(hostOptions?.LogFile).Write(new(LogLevel.Error, error.Message));
             GameWindow.ShowError(options.Title, options.FailureNotice ?? error.Message);
             return 1;
         }
