@@ -1,7 +1,10 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Lets a finger steer that stays on a button. Only a short touch presses that.</summary>
-internal sealed class SteerThrough : Component, IPointerDown
+/// <summary>
+/// Lets a finger steer that stays on a button. Only a short touch presses that. The button may go before the finger does, so this stands
+/// on an object that stays.
+/// </summary>
+internal sealed class SteerThrough : Component
 {
     private PointerEvent? _finger;
     private float _heldTime;
@@ -24,11 +27,11 @@ internal sealed class SteerThrough : Component, IPointerDown
         _heldTime += Clock.FrameTime;
         if (_steers)
             sea.TouchMoved(finger.Position, finger.Finger);
-        else if (HasSteered)
+        else if (HasSteered && Island.IsSeaSeen)
             _steers = sea.TouchBegan(finger.Position, finger.Finger);
     }
 
-    public void OnPointerDown(PointerEvent pointer)
+    public void Begin(PointerEvent pointer)
     {
         if (_finger == null)
             (_finger, _heldTime) = (pointer, 0);

@@ -127,11 +127,7 @@ public sealed class OpenSeaTests : SailingTests
     public void Only_a_short_touch_presses_the_paint_button_and_a_longer_one_steers()
     {
         Open(BoatScenes.Sea);
-        WaitForBoat();
-        Running.Press((1700, 820));
-        PlayUntil(() => Scenes.Find("button-paint-boat") != null, seconds: 30);
-        Running.Release();
-        Running.Play(1);
+        SailToPaintButton();
         Running.Press("button-paint-boat");
         PlayUntil(() => Boat.rigid.Velocity.X < -2);
         Running.Release();
@@ -139,6 +135,39 @@ public sealed class OpenSeaTests : SailingTests
         Assert.True(Running.IsIn(BoatScenes.Sea));
         Running.Tap("button-paint-boat");
         PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
+    }
+
+    [Fact]
+    public void A_finger_steers_on_when_the_paint_button_goes_from_under_it_and_the_next_one_steers_at_once()
+    {
+        OpenCalmSea();
+        var button = SailToPaintButton();
+        Running.Press("button-paint-boat");
+        PlayUntil(() => Boat.rigid.Velocity.X < -2);
+
+        button.Active = false;
+        Running.Move((1800, 500));
+        PlayUntil(() => Boat.rigid.Velocity.X > 2, seconds: 3);
+        Running.Release();
+        Assert.False(BoatFloat.instance!.Floating);
+
+        Running.Press((60, 500));
+        PlayUntil(() => Boat.rigid.Velocity.X < -2);
+        button.Active = true;
+        Running.Play(2);
+        Assert.InRange(Boat.rigid.Velocity.X, -9, -6);
+    }
+
+    [Fact]
+    public void A_finger_on_the_paint_button_leaves_the_boat_at_an_island_that_opens()
+    {
+        OpenCalmSea();
+        SailToPaintButton();
+        Scenes.Find<Island>(Search.All)!.Open();
+        Running.Play(0.2f);
+        Running.Press("button-paint-boat");
+        Running.Play(2);
+        Assert.False(BoatFloat.instance!.Floating);
     }
 
     [Fact]
@@ -250,6 +279,16 @@ public sealed class OpenSeaTests : SailingTests
         Open(BoatScenes.Sea);
         foreach (var sling in Scenes.FindAll<Sling>(Search.All))
             sling.SceneObject.Destroy();
+    }
+
+    private SceneObject SailToPaintButton()
+    {
+        WaitForBoat();
+        Running.Press((1700, 820));
+        PlayUntil(() => Scenes.Find("button-paint-boat") != null, seconds: 30);
+        Running.Release();
+        Running.Play(1);
+        return Scenes.Find("button-paint-boat")!;
     }
 
     private static void AssertIsInPicture()

@@ -45,9 +45,10 @@ internal sealed record IslandButtons(VisitButton Open, Button Close, Button Spra
         Remind(open, SoonReminded);
         Remind(buttons.Close, LaterReminded);
         // It lies where a finger may steer.
-        var (switcher, steering) = (new SwitchScene(), new SteerThrough());
+        var (switcher, steering, presses) = (new SwitchScene(), canvas.Add(new SteerThrough()), new PointerUpDownProxy());
+        presses._pointerDown.Add(steering.Begin);
         buttons.Spray.SceneObject.Add(switcher);
-        buttons.Spray.SceneObject.Add(steering);
+        buttons.Spray.SceneObject.Add(presses);
         buttons.Spray.Clicked.Add(() =>
         {
             if (!steering.HasSteered)
