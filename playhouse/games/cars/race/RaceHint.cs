@@ -36,6 +36,8 @@ internal sealed class RaceHint : DriveHint<CarWheel>
 
     protected override bool IsGoing => CarWheel.instance is { rb2d.Velocity.X: > Going };
 
+    protected override bool IsDrivenBack => CarWheel.instance is { IsDrivenBack: true };
+
     protected override bool MayRollBack => CarWheel.instance is { IsClimbing: true };
 
     protected override bool KnowsStep => Way > FirstWay;

@@ -4,7 +4,8 @@ namespace Playhouse.Games.Vehicles;
 
 /// <summary>
 /// The hand presses where a finger drives a vehicle. It stays down, also beside the child's own finger, until the vehicle has come on for a
-/// good stretch. As long as that stands all the while, the hand lifts and presses anew: some fingers need that too.
+/// good stretch. As long as that stands all the while, the hand lifts and presses anew: some fingers need that too. A child who drives back
+/// on purpose can do without it.
 /// </summary>
 internal abstract class DriveHint<T> : Hints<T> where T : Component
 {
@@ -13,14 +14,19 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
     /// <summary>Seen while the hand's finger is down: it keeps pressing, and doesn't tap.</summary>
     internal SceneObject _press = null!;
 
-    // In units, beyond the farthest place: of a child who can do without the hand.
+    // In units: of a child who can do without the hand.
     private const float Progress = 5;
 
     // In seconds.
     private const float PressDuration = 4;
     private const float LiftedTime = 0.6f;
 
-    private float _farthest;
+    /// <summary>Where the vehicle was at its last progress.</summary>
+    private float _progressPlace;
+
+    /// <summary>Units by which fingers have driven it back since then.</summary>
+    private float _wayBack;
+    private float _lastPlace;
     private float _stillTime;
 
     /// <summary>In pixels of the picture.</summary>
@@ -32,6 +38,9 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
     /// <summary>It drives on.</summary>
     protected abstract bool IsGoing { get; }
 
+    /// <summary>A finger takes it back, and it doesn't only roll.</summary>
+    protected abstract bool IsDrivenBack { get; }
+
     /// <summary>If it is let go now, it rolls back.</summary>
     protected virtual bool MayRollBack => false;
 
@@ -42,9 +51,13 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
     {
         if (Way is not { } way)
             return;
-        if (way > _farthest + (NeedsHelp ? LedWay : Progress) && !(NeedsHelp && MayRollBack))
+        if (IsDrivenBack)
+            _wayBack = MathF.Max(0, _wayBack + _lastPlace - way);
+        _lastPlace = way;
+        var hasComeOn = way > _progressPlace + (NeedsHelp ? LedWay : Progress) && !(NeedsHelp && MayRollBack);
+        if (hasComeOn || _wayBack > Progress)
         {
-            _farthest = way;
+            (_progressPlace, _wayBack) = (way, 0);
             ReportSuccess();
         }
         _stillTime = Shown != null && !IsGoing ? _stillTime + Clock.FrameTime : 0;

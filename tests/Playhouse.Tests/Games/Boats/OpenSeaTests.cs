@@ -171,6 +171,22 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Fact]
+    public void The_hand_leaves_a_child_who_sails_back()
+    {
+        OpenCalmSea();
+        WaitForBoat();
+        var hand = Scenes.Find<HintHand>()!;
+        Running.Press((1800, 500));
+        Running.Play(20);
+        Running.Release();
+        PlayUntil(() => hand.Alpha == 1 && Vector2.Distance(hand.Position, SailButton.Place) < 1, seconds: 25);
+
+        Running.Press((100, 500));
+        PlayUntil(() => hand.Alpha == 0);
+        Watch(12, () => Assert.Equal(0, hand.Alpha));
+    }
+
+    [Fact]
     public void Any_touch_ends_what_a_tap_on_the_helm_began()
     {
         OpenCalmSea();

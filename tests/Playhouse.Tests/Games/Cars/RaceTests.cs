@@ -169,6 +169,21 @@ public sealed class RaceTests : CarsGameTests
     }
 
     [Fact]
+    public void Whoever_drives_back_needs_no_hand()
+    {
+        Open(_race);
+        Running.Play(5);
+        Running.Press((1900, 200));
+        PlayUntil(() => Car.Position.X > 500, seconds: 40);
+        Running.Release();
+        PlayUntil(() => Car.Velocity.X < 3, seconds: 30);
+        Running.Press((100, 200));
+        PlayUntil(() => Car.Velocity.X < -5);
+        Watch(12, () => Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha));
+        Assert.True(Car.Velocity.X < -5);
+    }
+
+    [Fact]
     public void The_hand_that_comes_back_on_the_way_brings_its_button_along_and_stays_until_the_car_gets_on()
     {
         Open(_race);

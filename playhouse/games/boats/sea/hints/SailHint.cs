@@ -29,6 +29,8 @@ internal sealed class SailHint : DriveHint<BoatDrag>
 
     protected override bool IsGoing => BoatDrag.instance is { rigid.Velocity.X: > Going };
 
+    protected override bool IsDrivenBack => BoatDrag.instance is { isDraging: true } || BoatFloat.instance is { IsPushingBack: true };
+
     protected override bool KnowsStep => _hasSailed;
 
     private protected override float LedWay => 30;

@@ -31,6 +31,9 @@ public sealed partial class CarWheel
     /// <summary>If it is let go now, it rolls back.</summary>
     public bool IsClimbing => Transform.Right.Y > Climb;
 
+    /// <summary>A finger drives it back, or carries it there.</summary>
+    public bool IsDrivenBack => _direction == Backward && (accelerate || isDragging);
+
     private bool IsPushed => Clock.Time - _pushedTime < (IsClimbing ? LongestPush : SecondsOfPush);
 
     /// <summary>For a child who taps where it should hold: one ahead of the car drives it on for a moment.</summary>
