@@ -13,7 +13,7 @@ internal static class CaveBats
     // Where each is at home, and how far it comes along.
     private static readonly (Vector3 Home, float Way)[] _bats =
     [
-        ((5, 9), 20), ((9, 12.5f), 12), ((15, 9.5f), 16), ((20, 15), 6), ((30, 10), -5),
+        ((5, 9), 20), ((9, 12.5f), 12), ((15, 9.5f), 16), ((20, 14), 6), ((30, 10), -5),
     ];
 
     public static IEnumerable<SceneObject> Make() => _bats.Select(static (bat, i) =>
