@@ -10,10 +10,10 @@ public sealed class ArshipMove : Component
     protected override void OnStart()
     {
         Tweens.Kill(Transform);
-        var rest = Transform.Position.Y;
+        var rest = Transform.LocalPosition.Y;
         new Sequence()
-            .Append(Transform.MoveYTo(rest + Height, time).Ease(Ease.InSine))
-            .Append(Transform.MoveYTo(rest, time).Ease(Ease.OutSine))
+            .Append(Transform.MoveLocalYTo(rest + Height, time).Ease(Ease.InSine))
+            .Append(Transform.MoveLocalYTo(rest, time).Ease(Ease.OutSine))
             .Loops(-1)
             .BoundTo(this);
     }

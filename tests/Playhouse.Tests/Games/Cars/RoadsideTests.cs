@@ -98,12 +98,12 @@ public sealed class RoadsideTests : IDisposable
     [InlineData("Cave", 1)]
     [InlineData("Bridge", 1)]
     [InlineData("Hills", 0)]
-    [InlineData("Airship's plain", 2)]
-    public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece, int toy)
+    [InlineData("Airship's plain", 2, 0)]
+    public void What_lives_along_the_road_answers_a_finger_which_drives_on(string piece, int toy, float carPastIt = 14)
     {
         var known = RoadPieces.All.Single(known => known.Name == piece).Toys[0][toy];
         var creature = Add(() => known.Make(RoadStyle.Day, _level)).GetAllBelow<TouchReaction>()[0];
-        _rig.PutCar(Place + 14);
+        _rig.PutCar(Place + carPastIt);
         _rig.Play(1);
 
         _rig.Press(Camera.Main!.ToScreen(creature.Get<Collider>()!.WorldBounds.Center));

@@ -14,8 +14,8 @@ public sealed class BackgroundPiece : Component
     // Of the camera's way up and down: on a hill too, houses show above the road, not their roofs only.
     private const float Rise = 0.6f;
 
-    /// <summary>The camera's height above a level road.</summary>
-    internal const float UsualHeight = 5.5f;
+    // Of the camera above a level road.
+    private const float UsualHeight = 5.5f;
 
     protected override void OnLateFrame()
     {

@@ -1,11 +1,20 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Rises and sinks with the camera, so that what is below it keeps its height in the picture over hill and valley.</summary>
+/// <summary>Keeps its object at a height of the picture, over hill and valley and however far back the camera is.</summary>
 internal sealed class CameraHeightFollower : Component
 {
+    /// <summary>The height in the picture: 0 is its middle, 1 its upper edge.</summary>
+    internal float height;
+
+    /// <summary>How far below that height the object is, in units.</summary>
+    internal float below;
+
     protected override void OnLateFrame()
     {
-        if (Camera.Main is { } camera)
-            Transform.Position = Transform.Position with { Y = camera.Transform.Position.Y - BackgroundPiece.UsualHeight };
+        if (Camera.Main is not { } camera)
+            return;
+        var (eye, place) = (camera.Transform.Position, Transform.Position);
+        var edge = camera.HalfSizeAt(place.Z - eye.Z).Y;
+        Transform.Position = place with { Y = eye.Y + height * edge - below };
     }
 }

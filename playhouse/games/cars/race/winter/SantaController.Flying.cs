@@ -43,6 +43,7 @@ public sealed partial class SantaController
     /// <summary>He overtakes the car, or leaves it where it stands, and climbs out of the picture ahead of it.</summary>
     private IEnumerator<Wait> FlyHome()
     {
+        LeavePicture();
         var velocity = _leap;
         velocity.X += MathF.Max(0, Car?.rb2d.Velocity.X ?? 0);
         while (Transform.Position.Y <= OutOfSight)
@@ -70,9 +71,15 @@ public sealed partial class SantaController
                     : Calc.Lerp(_multiplier, _minSpeed - 1, 2 * Clock.FrameTime);
             Transform.Position += new Vector3(speed * _multiplier, yPos) * Clock.FrameTime;
             if (Way > ClimbsAfter)
+            {
+                LeavePicture();
                 yPos = speed * _multiplier * 2;
+            }
             yield return Wait.NextStep;
         }
         SceneObject.Destroy();
     }
+
+    /// <summary>From now on he flies as high as he likes.</summary>
+    private void LeavePicture() => Get<CameraHeightFollower>()?.Enabled = false;
 }

@@ -8,8 +8,10 @@ public sealed partial class SantaController : Component, ITriggerEnter
     /// <summary>The factor of his speed after a tap.</summary>
     internal float maxSpeed = 20;
 
+    /// <summary>The share of the way to his place beside the car that he makes up in a second.</summary>
+    internal const float FollowShare = 1.5f;
+
     private const float FollowedSpeed = 5;
-    private const float FollowShare = 1.5f;
     private const float LongestWay = 100;
     private const float SecondsTogether = 12;
 

@@ -111,12 +111,14 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
     {
         const float range = 90;
         var clouds = new Transform[6];
+        var sky = root.Add("Clouds", at: (0, 0, 25), new CameraHeightFollower { height = 1 },
+            new CloudsGenerator { clouds = clouds, cloudsSpawnRangeX = range, initializeOnStart = true });
         for (var i = 0; i < clouds.Length; i++)
         {
-            var at = new Vector3(i * range / 3 - range, 24 + i * 7 % 13, 25);
-            clouds[i] = root.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", at, RoadSortingOrders.Air)).Transform;
+            // Above the moon's face and below it.
+            var at = new Vector2(i * range / 3 - range, (i % 2 == 0 ? -2.4f : -11) - i * 0.2f);
+            clouds[i] = sky.Add(RoadScenery.Picture($"cloud-{"abc"[i % 3]}", at, RoadSortingOrders.Air)).Transform;
         }
-        root.Add("Clouds", new CloudsGenerator { clouds = clouds, cloudsSpawnRangeX = range, initializeOnStart = true });
 
         var air = root.Add("Air", new CameraHeightFollower());
         SceneObject[] flying = [.. ((string[])["hot-air-balloon", "kite", "hot-air-balloon", "kite"]).Select(drawing =>
@@ -126,8 +128,8 @@ internal sealed class RaceScene(RaceKind race) : SceneDefinition
             flyingObjects = flying,
             step = 350,
             startPositionX = 120,
-            // Below the corner with its button, through which they would pass.
-            spawnPositionY = 13.2f,
+            // From the picture's middle: below the corner with its button, through which they would pass.
+            spawnPositionY = 7.7f,
             spawnPositionRangeY = 1,
             initializeOnStart = true,
         });

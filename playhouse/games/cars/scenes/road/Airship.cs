@@ -2,9 +2,12 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>A friendly airship, 14 units long, that floats about its origin.</summary>
+/// <summary>A friendly airship, 14 units long, that floats at the top of the picture above its origin.</summary>
 internal static class Airship
 {
+    // Up to its top, when it has floated up.
+    private const float BelowEdge = 4.2f;
+
     private const float Rocking = 4;
     private const int RotorTurns = 20;
 
@@ -16,6 +19,7 @@ internal static class Airship
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Floats", _floats)] };
 
-    public static SceneObject Make() => new("Airship",
-        RoadFigure.Make("airship", RoadSortingOrders.Air, _machine).Swells("horn", by: 0.15f), new ArshipMove());
+    public static SceneObject Make() => new("Airship's place", new CameraHeightFollower { height = 1, below = BelowEdge },
+        new SceneObject("Airship",
+            RoadFigure.Make("airship", RoadSortingOrders.Air, _machine).Swells("horn", by: 0.15f), new ArshipMove()));
 }

@@ -1,9 +1,10 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>A kite that flies along above the car, from its origin on.</summary>
+/// <summary>A kite that flies along above the car, from its origin on, at the top of the picture.</summary>
 internal static class KiteRun
 {
-    private const float Height = 19;
+    // Up to its tip, and room to swing.
+    private const float BelowEdge = 2.4f;
 
     public static SceneObject Make(float length)
     {
@@ -11,8 +12,8 @@ internal static class KiteRun
         kite.Add(new SortingGroup { Order = RoadSortingOrders.OnRoad });
         kite.Add(new Animator(AnimatorMachine.Reactions("swing")));
         kite.Add(new FollowSceneObject { rightHLimit = length });
+        kite.Add(new CameraHeightFollower { height = 1, below = BelowEdge });
         kite.Swells("swish");
-        kite.Transform.LocalPosition = (0, Height);
         return new SceneObject("Kite's way", kite);
     }
 }

@@ -154,7 +154,7 @@ internal static class RoadPieces
             Toys =
             [
                 [
-                    new(29, SurpriseBox.Make), new(66, JumpRamp.Make), new(92, () => Raised(Airship.Make(), 20)), StarsInFlight(100),
+                    new(29, SurpriseBox.Make), new(66, JumpRamp.Make), new(92, Airship.Make), StarsInFlight(100),
                     new(52, () => WideView.Make(length: 62)), new(146, FlagRow.Make),
                 ],
                 [new(29, WobblySign.Make), new(66, Pudding.Make), new(102, () => Raised(BalloonRow.Make(), FlightHeight)), Dandelions(146)],

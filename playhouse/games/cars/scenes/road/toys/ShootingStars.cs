@@ -3,18 +3,22 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Three stars that fall from the night sky, along with the car. The first begins above the road at its origin.</summary>
+/// <summary>
+/// Three stars that fall from the top of the picture, along with the car. The first begins above the road at its origin.
+/// </summary>
 internal static class ShootingStars
 {
-    private const float Notices = 16;
-    private const float Height = 20;
+    private const float BelowEdge = 2.4f;
     private const float Gap = 14;
+
+    // Before each star and down from it: there a car lets it fall.
+    private static readonly Vector2 _notices = (16, 40);
 
     public static SceneObject Make()
     {
-        var sky = new SceneObject("Shooting stars");
+        var sky = new SceneObject("Shooting stars", new CameraHeightFollower { height = 1, below = BelowEdge });
         for (var i = 0; i < 3; i++)
-            sky.Add(Star(), at: (i * Gap, Height + i % 2 * 2));
+            sky.Add(Star(), at: (i * Gap, i % 2 * -1.5f));
         return sky;
     }
 
@@ -34,7 +38,7 @@ internal static class ShootingStars
         var sparks = Sparks();
         // It ends in the parent's own units.
         return new SceneObject("Place", new SceneObject("Star",
-            new BoxCollider { Size = (Notices, 2 * Height), Offset = (-Notices / 2, -Height), IsTrigger = true },
+            new BoxCollider { Size = _notices, Offset = -_notices / 2, IsTrigger = true },
             tail, new SceneObject("Light", star), new SceneObject("Sparks", sparks),
             new Sound { clip = Content.Sound("cars_night/shooting-star") },
             new FallingStar
@@ -43,10 +47,10 @@ internal static class ShootingStars
                 _star = star.Parent!,
                 _trail = tail.Get<TrailRenderer>()!,
                 _explosionParticles = sparks,
-                _starRotation = -15,
+                _starRotation = -14,
                 _fallDuration = 1.2f,
                 _xEndPosition = 44,
-                _yEndPosition = -12,
+                _yEndPosition = -11,
             }));
     }
 

@@ -4,11 +4,14 @@ using static Stage.Clip;
 
 namespace Playhouse.Games.Cars;
 
-/// <summary>Santa in his sleigh, who keeps the car company. He waits in the sky above his origin; the road below may be any.</summary>
+/// <summary>
+/// Santa in his sleigh, who keeps the car company at the top of the picture. He waits in the sky above his origin; the road below may
+/// be any.
+/// </summary>
 internal static class SantaSleigh
 {
-    // The top of the picture, to which he returns.
-    private const float Height = 20;
+    // Up to his hand when he waves.
+    private const float BelowEdge = 5.8f;
 
     // He is about to come into the picture.
     private const float Notices = 46;
@@ -77,11 +80,12 @@ internal static class SantaSleigh
         sleigh.Add(new SoundSource { Clip = bells, Loops = true, PlayOnEnable = true, Reach = Notices, Volume = 0.7f });
         sleigh.Add(new Sound { clip = Content.Sound("cars_winter/santa-hoho") });
         sleigh.Add(santa);
+        sleigh.Add(new CameraHeightFollower { height = 1, below = BelowEdge });
         sleigh.Add(new TouchReaction { _reaction = santa.PlayRandomAnim });
         sleigh.Add("Glitter", at: (-2, -0.6f), Glitter());
 
         var way = new SceneObject("Santa", CarTriggerZone.Make(-Notices, 0, santa.EnableSanta));
-        way.Add(sleigh, at: (0, Height));
+        way.Add(sleigh);
         return way;
     }
 
