@@ -34,7 +34,8 @@ internal static class Helicopter
         Voice = "helicopter",
         StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#6fd3b5"), Color.Parse("#ffffff"), Color.Parse("#ff9fb6")], ["wool-pink", "wool-mint"]),
-        SizeInGarage = 0.72f,
+        // Its rotor turns below the tools.
+        SizeInGarage = 0.62f,
         Extras = static (plane, _) => PlaneVoice.AddRotor(plane),
     };
 }
