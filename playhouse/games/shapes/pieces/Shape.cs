@@ -141,7 +141,7 @@ public sealed class Shape : Piece, ITouchEntity
         if (Mode is ShapeMode.Drag or ShapeMode.Fix or ShapeMode.Disappear)
             return;
         _grip = GetWorldPosition(position) - Transform.Position;
-        if (Mode == ShapeMode.Fly)
+        if (Mode is ShapeMode.Fly or ShapeMode.Return)
             Grab();
         else
             _isAwaited = true;
@@ -152,12 +152,16 @@ public sealed class Shape : Piece, ITouchEntity
     private void Grab()
     {
         _isAwaited = false;
+        // One that is caught on its way home still belongs there.
+        if (Mode == ShapeMode.Return)
+            Tweens.Kill(Transform);
+        else
+            _home = Transform.Position;
         Mode = ShapeMode.Drag;
         ShowSize(Scale * HeldSize);
         mBody?.Enabled = false;
         Trail?.Stop();
         mDrawOrderGroup?.Order = _order + DraggedOrder;
-        _home = Transform.Position;
     }
 
     public void OnPointerDrag(Vector2 position)

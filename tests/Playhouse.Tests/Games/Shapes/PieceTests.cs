@@ -56,6 +56,36 @@ public sealed class PieceTests : IDisposable
     }
 
     [Fact]
+    public void Caught_on_its_way_home_it_stays_in_the_finger_and_still_belongs_there()
+    {
+        var home = Circle.Transform.Position;
+        FlyHome();
+        var caught = Circle.Transform.Position;
+        _fingers.Press(new Place(PixelOf(Circle)));
+        _fingers.Play(0.1f);
+        Assert.Equal((caught, ShapeMode.Drag), (Circle.Transform.Position, Circle.Mode));
+        _fingers.Release();
+        _fingers.Play(0.7f);
+        Assert.Equal((home, ShapeMode.Fly), (Circle.Transform.Position, Circle.Mode));
+    }
+
+    [Fact]
+    public void Caught_on_its_way_home_it_fits_into_its_hole_at_once()
+    {
+        FlyHome();
+        _fingers.Drag(new Place(PixelOf(Circle)), new Place(PixelOf(Hole)), seconds: 0.1f);
+        _fingers.Frame();
+        Assert.Equal((ShapeMode.Fix, Hole), (Circle.Mode, Circle.Hole));
+    }
+
+    private void FlyHome()
+    {
+        _fingers.Drag(new Place(PixelOf(Circle)), new Place(PixelOf(Circle) - (0, 400)));
+        _fingers.Play(0.1f);
+        Assert.Equal(ShapeMode.Return, Circle.Mode);
+    }
+
+    [Fact]
     public void A_hole_of_another_form_refuses_it()
     {
         var missed = 0;
