@@ -16,5 +16,6 @@ var window = new WindowOptions
     Icon = icon,
     Background = Color.Parse("#8fd3f4"),
     FailureNotice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture),
+    IncompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture),
 };
 return GameLoop.Run(window, App.Begin, host);

@@ -2,10 +2,11 @@ using System.Globalization;
 
 namespace Playhouse;
 
-/// <summary>What parents read whose computer can't draw the game: no content is loaded yet that could tell it.</summary>
+/// <summary>What parents read when the game can't start: no content is loaded yet that could tell it.</summary>
+/// <remarks>In plain letters alone: the simplest of the windows that show it ends a line at any other.</remarks>
 internal static class StartFailure
 {
-    /// <summary>In plain letters alone: the simplest of the windows that show it ends a line at any other.</summary>
+    /// <summary>The computer can't draw the game.</summary>
     /// <param name="system">The system's language.</param>
     public static string NoticeIn(CultureInfo system) => system.TwoLetterISOLanguageName switch
     {
@@ -16,6 +17,20 @@ internal static class StartFailure
         _ => """
             Playhouse can't start on this computer.
             It needs a graphics card with OpenGL 3.3. A newer driver may help.
+            """,
+    };
+
+    /// <summary>The program was opened inside the zip, or copied without its folder.</summary>
+    /// <param name="system">The system's language.</param>
+    public static string IncompleteNoticeIn(CultureInfo system) => system.TwoLetterISOLanguageName switch
+    {
+        "de" => """
+            Playhouse kann ohne die Dateien aus seinem Ordner nicht starten.
+            Bitte den ganzen Ordner entpacken und Playhouse darin starten.
+            """,
+        _ => """
+            Playhouse can't start without the files from its folder.
+            Please unpack the whole folder, and start Playhouse in there.
             """,
     };
 }

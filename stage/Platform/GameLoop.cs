@@ -9,16 +9,22 @@ public static class GameLoop
     /// <param name="begin">Registers the game's scenes and loads the first.</param>
     public static int Run(WindowOptions options, Action begin, HostOptions? hostOptions = null)
     {
+        hostOptions ??= new HostOptions();
+        var catalogue = Path.Combine(hostOptions.Packs, Catalogue.FileName);
+        if (!File.Exists(catalogue))
+            return Fail($"This copy of the program isn't whole: {catalogue} is missing", options.IncompleteNotice, options, hostOptions);
         GameWindow window;
         try
         {
             window = new GameWindow(options);
         }
+        catch (DllNotFoundException error)
+        {
+            return Fail(error.Message, options.IncompleteNotice, options, hostOptions);
+        }
         catch (InvalidOperationException error)
         {
-            new Log(hostOptions?.LogFile).Write(new(LogLevel.Error, error.Message));
-            GameWindow.ShowError(options.Title, options.FailureNotice ?? error.Message);
-            return 1;
+            return Fail(error.Message, options.FailureNotice, options, hostOptions);
         }
         using (window)
             Run(window, begin, hostOptions);
@@ -32,9 +38,16 @@ public static class GameLoop
         Task.Run(FontRegistry.Prepare);
     }
 
-    private static void Run(GameWindow window, Action begin, HostOptions? hostOptions)
+    private static int Fail(string reason, string? notice, WindowOptions options, HostOptions hostOptions)
     {
-        using var host = new Host((hostOptions ?? new HostOptions()) with { Window = window });
+        new Log(hostOptions.LogFile).Write(new(LogLevel.Error, notice == null ? reason : $"{reason}\n{notice}"));
+        GameWindow.ShowError(options.Title, notice ?? reason);
+        return 1;
+    }
+
+    private static void Run(GameWindow window, Action begin, HostOptions hostOptions)
+    {
+        using var host = new Host(hostOptions with { Window = window });
         using var interrupted = EndOn(PosixSignal.SIGINT, host);
         using var terminated = EndOn(PosixSignal.SIGTERM, host);
         using var hungUp = EndOn(PosixSignal.SIGHUP, host);

@@ -111,8 +111,17 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     public static void Sleep(double seconds) => SDL_DelayNS((ulong)(seconds * 1e9));
 
     /// <summary>A small window of the system's own, for whoever started the game without a console. It waits to be closed.</summary>
-    public static void ShowError(string title, string message) =>
-        SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+    public static void ShowError(string title, string message)
+    {
+        try
+        {
+            SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
+        }
+        catch (DllNotFoundException)
+        {
+            SystemMessage.ShowError(title, message);
+        }
+    }
 
     public bool OpenLink(string address) => SDL_OpenURL(address);
 

@@ -20,4 +20,7 @@ public sealed record WindowOptions
 
     /// <summary>What players read in a small window of the system's when this one can't open; null for the reason itself.</summary>
     public string? FailureNotice { get; init; }
+
+    /// <summary>What they read there when packs or libraries are missing, as with a copy that was taken out of its folder.</summary>
+    public string? IncompleteNotice { get; init; }
 }

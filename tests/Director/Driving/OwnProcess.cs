@@ -7,10 +7,13 @@ namespace Director;
 internal static class OwnProcess
 {
     /// <summary>It runs with the app's settings of the runtime, such as those of its collector.</summary>
-    public static ProcessStartInfo With(params IEnumerable<string> arguments)
+    public static ProcessStartInfo With(params IEnumerable<string> arguments) => Of(typeof(OwnProcess).Assembly.Location, arguments);
+
+    /// <summary>Another program, with the same settings.</summary>
+    public static ProcessStartInfo Of(string program, params IEnumerable<string> arguments)
     {
         var dotnet = Path.Combine(RuntimeEnvironment.GetRuntimeDirectory(), "..", "..", "..", "dotnet");
         var settings = Path.Combine(AppContext.BaseDirectory, "Playhouse.runtimeconfig.json");
-        return new ProcessStartInfo(dotnet, ["exec", "--runtimeconfig", settings, typeof(OwnProcess).Assembly.Location, .. arguments]);
+        return new ProcessStartInfo(dotnet, ["exec", "--runtimeconfig", settings, program, .. arguments]);
     }
 }
