@@ -4,34 +4,66 @@ namespace Stage;
 internal sealed class FileQueue(Host host)
 {
     private readonly Queue<(Task Work, Action Answer)> _running = [];
+
+    /// <summary>Their last states are not on the disk yet.</summary>
+    private readonly List<SavedFile> _behind = [];
+
     private Task _last = Task.CompletedTask;
 
     /// <summary>How many files the game's own thread has written, waiting for the disk each time; for measuring.</summary>
     public int BlockingWrites { get; set; }
 
+    /// <summary>The answer comes in the game's own thread.</summary>
     public Task<T> Add<T>(Func<T> work)
     {
-        var log = host.Log;
-        var task = _last.ContinueWith(
-            _ => log.Capture(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
-        _last = task;
+        var task = Start(work);
         var answer = new TaskCompletionSource<T>();
         _running.Enqueue((task, () => answer.SetFromTask(task)));
         return answer.Task;
     }
 
-    /// <summary>Completes the tasks of finished jobs, in the game's own thread.</summary>
+    /// <summary>The task is done as soon as the worker is.</summary>
+    public Task<T> Start<T>(Func<T> work)
+    {
+        var log = host.Log;
+        var task = _last.ContinueWith(
+            _ => log.Capture(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+        _last = task;
+        return task;
+    }
+
+    /// <summary>The file is to be written with the next frame.</summary>
+    public void Expect(SavedFile file)
+    {
+        if (!_behind.Contains(file))
+            _behind.Add(file);
+    }
+
+    /// <summary>Begins to write what was saved since the last frame, and completes the tasks of finished jobs.</summary>
     public void Advance()
     {
+        WriteSaved();
         if (host.Options.WaitForContent)
             Finish();
         while (_running.TryPeek(out var first) && first.Work.IsCompleted)
             _running.Dequeue().Answer();
     }
 
+    /// <summary>Begins to write what was saved. A file whose state before is still being written comes later.</summary>
+    public void WriteSaved() => _behind.RemoveAll(static file => file.Advance());
+
+    /// <inheritdoc cref="SafeFile.Settle"/>
+    public void Settle(string path)
+    {
+        if (_behind.Exists(file => file.Path == path))
+            Finish();
+    }
+
     /// <summary>Waits until all is done, whether it failed or not.</summary>
     public void Finish()
     {
+        _behind.ForEach(static file => file.WriteIfDue());
+        _behind.Clear();
         if (!_last.IsCompleted)
             Task.WaitAny(_last);
     }

@@ -5,10 +5,18 @@ namespace Stage;
 /// <summary>A table of whole numbers and the file that it is kept in.</summary>
 internal sealed class NumberFile(string path)
 {
+    private readonly SavedFile _file = new(path);
+
     public Dictionary<string, int> Numbers { get; } = Load(path);
 
     /// <summary>After a failure the next change saves everything again.</summary>
-    public void Save() => SafeFile.Write(path, JsonSerializer.SerializeToUtf8Bytes(Numbers));
+    public void Save() => _file.Save(TakeState);
+
+    private Func<byte[]> TakeState()
+    {
+        var numbers = new Dictionary<string, int>(Numbers);
+        return () => JsonSerializer.SerializeToUtf8Bytes(numbers);
+    }
 
     private static Dictionary<string, int> Load(string path)
     {

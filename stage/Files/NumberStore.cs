@@ -1,6 +1,6 @@
 namespace Stage;
 
-/// <summary>Whole numbers by key that outlive the run: counters, flags, choices. Each change is saved at once.</summary>
+/// <summary>Whole numbers by key that outlive the run: counters, flags, choices. Each change is saved with its frame.</summary>
 public static class NumberStore
 {
     private static readonly PerRun<NumberFile> _file = new(() => new NumberFile(Path.Combine(Folders.Data, "numbers.json")));

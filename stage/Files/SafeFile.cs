@@ -28,6 +28,12 @@ public static class SafeFile
     /// <param name="work">It may write to the log, and touches nothing else that belongs to the game's thread.</param>
     public static Task<T> InBackground<T>(Func<T> work) => Host.Current.FileQueue.Add(work);
 
+    /// <summary>
+    /// Waits until a worker has written what was saved to this file. All here do so by themselves; it is for whoever opens the file in
+    /// another way. Among workers it does nothing, as their jobs come one after the other.
+    /// </summary>
+    public static void Settle(string path) => Host.CurrentOrNull?.FileQueue.Settle(path);
+
     public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>
@@ -36,6 +42,7 @@ public static class SafeFile
     /// </summary>
     public static byte[]? Read(string path)
     {
+        Settle(path);
         try
         {
             return File.Exists(path) ? File.ReadAllBytes(path) : null;
@@ -72,6 +79,7 @@ public static class SafeFile
     /// <summary>True when it is gone, or never was there.</summary>
     public static bool Delete(string path)
     {
+        Settle(path);
         try
         {
             if (File.Exists(path))
@@ -87,6 +95,7 @@ public static class SafeFile
 
     private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
     {
+        Settle(path);
         var beside = path + ".new";
         try
         {

@@ -147,6 +147,8 @@ public sealed class Host : IDisposable
         if (paused)
             CancelTouches();
         Lifecycle.Tell(c => c.OnPause(paused), nameof(Component.OnPause));
+        // The next frame may never come.
+        FileQueue.WriteSaved();
     }
 
     public void Focus(bool focused)

@@ -37,7 +37,7 @@ internal sealed class LanguageRegistry
         if (Find(codeOrName) is not { } language || language.Info.Code == _choice)
             return;
         _choice = language.Info.Code;
-        SafeFile.Write(_choiceFile, _choice);
+        SafeFile.InBackground(() => SafeFile.Write(_choiceFile, language.Info.Code)).Forget();
         TakeBest();
     }
 

@@ -71,6 +71,39 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void A_file_is_written_once_for_all_that_was_saved_in_a_frame_and_is_read_as_it_was_saved_last()
+    {
+        var (path, stars, writes) = (Path.Combine(Folders.Data, "progress"), 0, 0);
+        var file = new SavedFile(path);
+
+        SaveSome();
+        _host.Frame();
+        SaveSome();
+        Assert.Equal("20 in write 2", SafeFile.ReadText(path));
+
+        SaveSome();
+        SafeFile.Delete(path);
+        _host.Frame();
+        Assert.Null(SafeFile.ReadText(path));
+
+        SaveSome();
+        _host.Host.Pause(true);
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(path), 10_000));
+
+        void SaveSome()
+        {
+            for (var i = 0; i < 10; i++, stars++)
+                file.Save(TakeState);
+        }
+
+        Func<byte[]> TakeState()
+        {
+            var state = $"{stars}";
+            return () => Encoding.UTF8.GetBytes($"{state} in write {++writes}");
+        }
+    }
+
+    [Fact]
     public void What_nobody_understands_is_kept_beside()
     {
         var path = Path.Combine(Folders.Data, "numbers.json");
