@@ -11,7 +11,7 @@ internal static class LimitCheck
     [
         new MovingSprites(), new RunningTweens(), new AnimatedFigures(), new LivingParticles(), new PileOfCircles(), new PaintedStrokes(),
         new CanvasStrokes(), new CanvasFills(), new PooledDrifters(), new DraggableAnswers(), new BuiltPicture(), new PictureParty(),
-        new RunningUiTweens(), new SignalHits(), new SavedStore(), new SavedPainting(), new TakenPhoto(),
+        new RunningUiTweens(), new SignalHits(), new StoredEvent(), new SavedPainting(), new TakenPhoto(),
         new RacedFrames("a frame of the cars' race", max: 2, static () => new RacingScene()),
         new RacedFrames("a frame near the end of the snow race", max: 3, RacingScene.AtEndOfSnow),
         new SailedFrames(), new NightAtSea(), .. OfIslands(), new SeaTextures(), new MadeRoute(),

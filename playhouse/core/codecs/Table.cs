@@ -19,6 +19,14 @@ public sealed class Table(int capacity = 0) : IEnumerable<KeyValuePair<object, o
 
     public IReadOnlyList<object?> Values => _entries.Values;
 
+    public static Table Of(IReadOnlyCollection<KeyValuePair<object, object?>> entries)
+    {
+        var table = new Table(entries.Count);
+        foreach (var (key, value) in entries)
+            table.Add(key, value);
+        return table;
+    }
+
     /// <summary>Null for a key that is not there.</summary>
     public object? this[object key]
     {

@@ -4,30 +4,28 @@ namespace Playhouse.Core;
 
 public static partial class Prefs
 {
-    /// <summary>One store. Changes stay in memory until <see cref="Save"/>.</summary>
+    /// <summary>
+    /// One store. Changes stay in memory until <see cref="Save()"/>. A value belongs to the store once it is set: a worker may be writing
+    /// it, so that a changed array, list or object is set anew and not changed in place.
+    /// </summary>
     public sealed class Data : IEnumerable<KeyValuePair<object, object?>>
     {
-        private readonly string? _id;
-        private readonly bool _temporary;
+        /// <summary>Null for a store that lives in memory alone.</summary>
+        private readonly SavedFile? _file;
         private readonly int _initialSize;
         private Table _data;
         private bool _dirty;
 
-        /// <summary>The number of earlier states that a worker is still writing.</summary>
-        private int _beingWritten;
-
-        /// <summary>Whether somebody wanted to save in the background while a worker was writing.</summary>
-        private bool _isBehind;
-
         internal Data(string? id, bool temporary)
         {
-            (_id, _temporary) = (id, temporary);
-            var content = Read(id, temporary);
+            var path = PathOf(id, temporary);
+            var content = path == null ? null : SafeFile.Read(path);
             _initialSize = content?.Length ?? 256;
             var value = Decode(content, id, temporary);
             if (value is not (null or Table))
-                SafeFile.SetAside(GetPath(id, temporary)!, "it holds no table");
+                SafeFile.SetAside(path!, "it holds no table");
             _data = value as Table ?? new Table(16);
+            _file = path == null ? null : new SavedFile(path);
         }
 
         /// <summary>Null for a key that is not there.</summary>
@@ -78,53 +76,34 @@ public static partial class Prefs
         /// <summary>The live table: what is changed in it is saved with the next change made here.</summary>
         public Table GetData() => _data;
 
-        /// <summary>Writes the whole store when it has changed. False when it could not: then the next save tries again.</summary>
-        public bool Save()
+        /// <summary>
+        /// Writes the whole store when it has changed, or when the last save failed. It holds no frame: a worker writes once what has
+        /// changed in one.
+        /// </summary>
+        public void Save()
         {
-            if (_dirty && _beingWritten > 0)
-                // Behind what is being written.
-                WriteInBackground().Forget();
-            else if (_dirty)
-                _dirty = !Write(_id, Encode(), _temporary);
-            return !_dirty;
+            if (_dirty || _file?.HasFailed == true)
+                _file?.Save(TakeState);
         }
 
-        /// <summary>Sets a value, and writes the store at once.</summary>
+        /// <summary>Sets a value, and saves the store.</summary>
         public void Save(string key, object? value)
         {
             Set(key, value);
             Save();
         }
 
-        /// <summary>
-        /// For what changes in nearly every frame, which must not wait for the disk. Changes that come while a worker writes are written
-        /// together, as soon as it is done.
-        /// </summary>
-        public void SaveInBackground()
-        {
-            _isBehind = _beingWritten > 0;
-            if (_dirty && !_isBehind)
-                WriteInBackground().Forget();
-        }
-
         public IEnumerator<KeyValuePair<object, object?>> GetEnumerator() => _data.GetEnumerator();
 
         IEnumerator IEnumerable.GetEnumerator() => GetEnumerator();
 
-        private byte[] Encode() => BinMsg.Encode(_data, _initialSize + 32);
-
-        private async Task WriteInBackground()
+        /// <summary>Copies only the list of entries: encoding thousands of them takes longer than a frame.</summary>
+        private Func<byte[]> TakeState()
         {
-            if (PathOf(_id, _temporary) is not { } path)
-                return;
-            var content = Encode();
             _dirty = false;
-            _beingWritten++;
-            if (!await SafeFile.InBackground(() => SafeFile.Write(path, content)))
-                _dirty = true;
-            _beingWritten--;
-            if (_isBehind)
-                SaveInBackground();
+            KeyValuePair<object, object?>[] entries = [.. _data];
+            var encode = BinMsg.EncoderForWorker(_initialSize + 32);
+            return () => encode(Table.Of(entries));
         }
 
         /// <summary>Lets the next save write even when nothing has changed.</summary>

@@ -27,11 +27,11 @@ public static partial class Prefs
     public static bool Save(string? id, object? o, bool temporary = false) => Write(id, BinMsg.Encode(o), temporary);
 
     /// <param name="force">Even when nothing has changed.</param>
-    public static bool Save(bool force = false)
+    public static void Save(bool force = false)
     {
         if (force)
             defaultPrefs.Touch();
-        return defaultPrefs.Save();
+        defaultPrefs.Save();
     }
 
     public static object? Get(string key) => defaultPrefs[key];

@@ -12,7 +12,8 @@ public sealed class PrefsTests : IDisposable
         var store = Prefs.Load("user-prefs");
         store.Set("stars", 3);
         store["versions"] = new[] { "1.0", "1.1" };
-        Assert.True(store.Save());
+        store.Save();
+        _host.Frame();
         store.Set("stars", 4);
         var home = Path.GetDirectoryName(Folders.Data);
 
@@ -67,6 +68,7 @@ public sealed class PrefsTests : IDisposable
 
         store.Set("b", 2);
         store.Save();
+        _host.Frame();
         make(store);
         Assert.Equal(savesFilled, IsWritten());
 
@@ -74,18 +76,17 @@ public sealed class PrefsTests : IDisposable
         {
             SafeFile.Delete(Prefs.GetPath(change)!);
             store.Save();
-            return File.Exists(Prefs.GetPath(change));
+            return Prefs.Read(change) != null;
         }
     }
 
     [Fact]
     public void The_default_store_is_saved_when_it_has_changed_or_must()
     {
-        var path = Prefs.GetPath("defaults")!;
         Prefs.Save();
-        Assert.False(File.Exists(path));
+        Assert.Null(Prefs.Read("defaults"));
         Prefs.Save(force: true);
-        Assert.True(File.Exists(path));
+        Assert.NotNull(Prefs.Read("defaults"));
     }
 
     [Fact]
@@ -95,32 +96,32 @@ public sealed class PrefsTests : IDisposable
         store.Set("stars", 3);
         var inTheWay = Directory.CreateDirectory(Prefs.GetPath("user-prefs") + ".new");
 
-        Assert.False(store.Save());
+        store.Save();
+        Assert.Null(Prefs.Read("user-prefs"));
         Assert.Single(_host.Errors);
         inTheWay.Delete();
-        Assert.True(store.Save());
+        store.Save();
 
         Assert.Equal(3, Prefs.Load<Table>("user-prefs")!["stars"]);
     }
 
     [Fact]
-    public void Saving_in_the_background_ends_with_the_latest_values()
+    public void No_frame_waits_for_the_disk_and_the_end_of_the_run_waits_for_the_last_change()
     {
-        var store = Prefs.Load("user-prefs");
-        for (var stars = 1; stars <= 5; stars++)
+        var (store, mayWrite) = (Prefs.Load("user-prefs"), new ManualResetEventSlim());
+        var (path, home) = (Prefs.GetPath("user-prefs")!, Path.GetDirectoryName(Folders.Data));
+        SafeFile.InBackground(() => mayWrite.Wait(10_000));
+        for (var stars = 1; stars <= 3; stars++)
         {
-            store.Set("stars", stars);
-            store.SaveInBackground();
+            store.Save("stars", stars);
+            _host.Frame();
         }
-        SmallServer.PlayUntil(_host, () => Prefs.Load<Table>("user-prefs")?["stars"] is 5);
+        Assert.False(File.Exists(path));
 
-        store.Set("stars", 6);
-        store.SaveInBackground();
-        store.Set("stars", 7);
-        store.Save();
-        var done = SafeFile.InBackground(static () => true);
-        SmallServer.PlayUntil(_host, () => done.IsCompleted);
-        Assert.Equal(7, Prefs.Load<Table>("user-prefs")!["stars"]);
+        mayWrite.Set();
+        _host.Host.Dispose();
+        using var next = new TestHost(new HostOptions { Device = new() { HomeFolder = home } });
+        Assert.Equal(3, Prefs.Load("user-prefs")["stars"]);
     }
 
     [Theory]
@@ -153,14 +154,15 @@ public sealed class PrefsTests : IDisposable
     [InlineData("app-7/../../progress", false)]
     [InlineData("", true)]
     [InlineData(null, true)]
-    public void A_store_without_a_good_name_lives_in_memory_alone(string? id, bool saves)
+    public void A_store_without_a_good_name_lives_in_memory_alone(string? id, bool isGood)
     {
         var store = Prefs.Load(id);
         store.Set("stars", 3);
 
-        Assert.Equal(saves, store.Save());
+        store.Save();
+        _host.Host.Pause(true);
         Assert.Equal(3, Prefs.Load(id).Get("stars", 0));
         Assert.False(Directory.Exists(Folders.Data));
-        Assert.Equal(saves, _host.Entries.Count == 0);
+        Assert.Equal(isGood, _host.Entries.Count == 0);
     }
 }

@@ -11,7 +11,15 @@ public static class BinMsg
     private static readonly PerRun<Dictionary<string, BinMsgRecord>> _records = new(() => []);
 
     /// <param name="estimateSize">Spares copying when it is about right.</param>
-    public static byte[] Encode(object? o, int estimateSize = AverageSize) => new BinMsgWriter(estimateSize).EncodeValue(o);
+    public static byte[] Encode(object? o, int estimateSize = AverageSize) =>
+        new BinMsgWriter(_records.Value, estimateSize).EncodeValue(o);
+
+    /// <summary><see cref="Encode"/> for a thread that can't look up which classes are registered.</summary>
+    public static Func<object?, byte[]> EncoderForWorker(int estimateSize)
+    {
+        var records = _records.Value;
+        return value => new BinMsgWriter(records, estimateSize).EncodeValue(value);
+    }
 
     /// <summary>Null for no data at all. Damaged data fails with an <see cref="ArgumentException"/>.</summary>
     public static object? Decode(byte[]? data) => data == null ? null : new BinMsgReader(data).DecodeValue();

@@ -1,7 +1,8 @@
 namespace Playhouse.Core;
 
 /// <summary>Writes one message.</summary>
-internal sealed partial class BinMsgWriter(int estimateSize)
+/// <param name="registered">The classes whose objects may stand in it, by their full names.</param>
+internal sealed partial class BinMsgWriter(IReadOnlyDictionary<string, BinMsgRecord> registered, int estimateSize)
 {
     private readonly ByteWriter _out = new(estimateSize <= 256 ? 512 : estimateSize + 256);
     private readonly Dictionary<string, int> _texts = new(128);
@@ -145,7 +146,7 @@ internal sealed partial class BinMsgWriter(int estimateSize)
     private void WriteRecord(object value)
     {
         var type = value.GetType();
-        if (BinMsg.RecordOf(type.FullName!) is not { } record)
+        if (registered.GetValueOrDefault(type.FullName!) is not { } record)
         {
             WriteUnknown(value);
             return;

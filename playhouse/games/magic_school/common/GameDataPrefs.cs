@@ -7,7 +7,6 @@ public static class GameDataPrefs
     public const string NoElement = "none";
 
     private static readonly PerRun<Prefs.Data> _store = new(static () => Prefs.Load("game-data-manager"));
-    private static readonly PerRun<bool> _isCollecting = new();
 
     public static string CurrentHeroHat { get => ClothOf("current_hat"); set => Set("current_hat", value); }
 
@@ -65,26 +64,6 @@ public static class GameDataPrefs
 
     public static void SetElementsParticlesState(string uniqueName, int state) => Set(ParticlesOf(uniqueName), state);
 
-    /// <summary>Saves all that is changed inside this call at its end: each save waits for the disk.</summary>
-    public static void SaveTogether(Action changes)
-    {
-        if (_isCollecting.Value)
-        {
-            changes();
-            return;
-        }
-        _isCollecting.Value = true;
-        try
-        {
-            changes();
-        }
-        finally
-        {
-            _isCollecting.Value = false;
-            _store.Value.Save();
-        }
-    }
-
     private static string ParticlesOf(string uniqueName) => uniqueName + "particles";
 
     private static string ClothOf(string key)
@@ -93,13 +72,9 @@ public static class GameDataPrefs
         return Enum.IsDefined(typeof(ClothName), name) ? name : nameof(ClothName.Default);
     }
 
-    // A value that stays the same is not saved again: each save waits for the disk.
     private static void Set(string key, object value)
     {
-        if (value.Equals(_store.Value[key]))
-            return;
-        _store.Value.Set(key, value);
-        if (!_isCollecting.Value)
-            _store.Value.Save();
+        if (!value.Equals(_store.Value[key]))
+            _store.Value.Save(key, value);
     }
 }

@@ -101,12 +101,9 @@ public abstract class BaseElement : Component, IComparable<BaseElement>
     {
         if (uniqueName != GetUniqueName())
             return;
-        GameDataPrefs.SaveTogether(() =>
-        {
-            GameDataPrefs.AddCountByUniqueName(uniqueName, amount);
-            if (amount >= 0)
-                MarkAsNew(uniqueName);
-        });
+        GameDataPrefs.AddCountByUniqueName(uniqueName, amount);
+        if (amount >= 0)
+            MarkAsNew(uniqueName);
     }
 
     private void MarkAsNew(string uniqueName)

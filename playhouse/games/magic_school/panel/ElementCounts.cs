@@ -77,12 +77,9 @@ internal sealed class ElementCounts : Component
     public void ForgetNews()
     {
         ShowExclamationMark(-1);
-        GameDataPrefs.SaveTogether(() =>
-        {
-            foreach (var element in _panel.scrollElements)
-                if (GameDataPrefs.GetElementsParticlesState(element.GetUniqueName()) != 0)
-                    GameDataPrefs.SetElementsParticlesState(element.GetUniqueName(), -1);
-        });
+        foreach (var element in _panel.scrollElements)
+            if (GameDataPrefs.GetElementsParticlesState(element.GetUniqueName()) != 0)
+                GameDataPrefs.SetElementsParticlesState(element.GetUniqueName(), -1);
     }
 
     private void Refresh()

@@ -145,7 +145,7 @@ public sealed class SelectedElementMaker : SoleComponent<SelectedElementMaker>
         ElementMoveBack.Raise();
         _heroAnimator.Set(IsFood ? _watchingEyesFoodEnd : _watchingEyesEnd, true);
         if (_isCounted)
-            GameDataPrefs.SaveTogether(() => Signals.Get<AddElementCountDataSignal>().Dispatch(_selectedElement.UniqeName, 1));
+            Signals.Get<AddElementCountDataSignal>().Dispatch(_selectedElement.UniqeName, 1);
         var home = currentBaseElemnt.elementTransform;
         _carried.FlyTo(home, Vector3.Distance(picture.Position, home.Position) / _elementMoveBackSpeed, ReturnToPanel);
     }

@@ -145,7 +145,7 @@ public sealed partial class AssetsManager
     {
         var goesOn = HasBegun(book);
         prefs.Set(VersionKey(book), book.Version);
-        prefs.SaveInBackground();
+        prefs.Save();
         return SafeFile.InBackground(() => files.CleanUp(keepsArchive: goesOn));
     }
 
@@ -210,7 +210,7 @@ public sealed partial class AssetsManager
             return TransferEnd.Failed;
         prefs.DeleteKey(VersionKey(book));
         book.DownloadedVersion = book.Version;
-        UserPreferences.Instance.BookPrefs.SaveInBackground();
+        UserPreferences.Instance.BookPrefs.Save();
         report(1);
         return TransferEnd.Complete;
     }

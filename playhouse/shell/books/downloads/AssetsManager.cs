@@ -109,7 +109,7 @@ public sealed partial class AssetsManager : Component
     public void SaveBookProgress(int key, string locale, float value)
     {
         prefs.Set(ProgressKey(key, locale), value);
-        prefs.SaveInBackground();
+        prefs.Save();
     }
 
     /// <inheritdoc cref="SaveBookProgress"/>

@@ -40,9 +40,8 @@ public static class NewContentPreferences
 
     private static void Save(string key, object value)
     {
-        // Islands tell the same again whenever they come by, and a turning wheel has no time for the disk.
+        // Islands tell the same again whenever they come by.
         if (!value.Equals(Store[key]))
-            Store.Set(key, value);
-        Store.Save();
+            Store.Save(key, value);
     }
 }

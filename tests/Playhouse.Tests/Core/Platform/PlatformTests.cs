@@ -30,6 +30,6 @@ public sealed class PlatformTests : IDisposable
     {
         Assert.False(AppsFlyerPrefs.IsSendAppsFlyerConversionData);
         AppsFlyerPrefs.IsSendAppsFlyerConversionData = true;
-        Assert.True(File.Exists(Prefs.GetPath("user-apps-flyer")));
+        Assert.NotNull(Prefs.Read("user-apps-flyer"));
     }
 }

@@ -196,22 +196,6 @@ public sealed class PanelTests : GameTests
     }
 
     [Fact]
-    public void Changes_that_are_saved_together_wait_for_the_disk_once()
-    {
-        Running.Start("Room A");
-        var path = Prefs.GetPath("game-data-manager")!;
-
-        GameDataPrefs.SaveTogether(() =>
-        {
-            GameDataPrefs.AddCountByUniqueName(Potion, 1);
-            GameDataPrefs.SaveTogether(() => GameDataPrefs.HasShownElementHint = true);
-            Assert.False(File.Exists(path));
-        });
-
-        Assert.True(File.Exists(path));
-    }
-
-    [Fact]
     public void An_award_is_counted_shown_and_waits_in_the_middle_of_the_panel()
     {
         OpenPanel((Cake, 9));
