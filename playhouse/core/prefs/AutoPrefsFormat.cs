@@ -8,13 +8,16 @@ internal static class AutoPrefsFormat
 
     public static bool Holds(object? value) => value is null or bool or int or float or Queue<int>;
 
-    public static byte[] Encode(Dictionary<string, object?> prefs)
+    /// <summary>A copy for <see cref="Encode"/>, with which later changes have nothing to do.</summary>
+    public static Table Copy(Dictionary<string, object?> prefs)
     {
         var table = new Table(prefs.Count);
         foreach (var (name, value) in prefs)
             table[name] = value is Queue<int> queue ? queue.Cast<object?>().ToList() : value;
-        return [.. Mark, .. CBOR.Encode(table, stringReferences: false)];
+        return table;
     }
+
+    public static byte[] Encode(Table prefs) => [.. Mark, .. CBOR.Encode(prefs, stringReferences: false)];
 
     public static Dictionary<string, object?> Decode(byte[] content)
     {

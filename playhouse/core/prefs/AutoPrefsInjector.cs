@@ -1,13 +1,14 @@
 namespace Playhouse.Core;
 
 /// <summary>
-/// Values by name that outlive the run, in one enciphered file that each change writes anew. They are read when somebody first
-/// asks for one.
+/// Values by name that outlive the run, in one enciphered file that a worker writes anew after each change. They are read when
+/// somebody first asks for one.
 /// </summary>
 public sealed class AutoPrefsInjector : IDisposable
 {
     private const string SavesDataFile = "SavedPrefsData.dat";
 
+    private readonly SavedFile _file = new(PathOf(SavesDataFile));
     private Dictionary<string, object?>? _savedPrefs;
     private bool _hasReportedSalt;
 
@@ -18,9 +19,9 @@ public sealed class AutoPrefsInjector : IDisposable
     /// <summary>Null for a name that was never saved.</summary>
     public object? GetSavedData(string fieldId) => SavedPrefs.GetValueOrDefault(fieldId);
 
-    /// <summary>Sets a value and writes the file. False when the disk refuses: the value is kept, and the next save tries again.</summary>
+    /// <summary>Sets a value and saves the file. When the disk refuses, the value is kept, and the next save tries again.</summary>
     /// <typeparam name="T">Bool, int, float or a queue of ints.</typeparam>
-    public bool SavePrefData<T>(string fieldId, T value)
+    public void SavePrefData<T>(string fieldId, T value)
     {
         if (!AutoPrefsFormat.Holds(value))
         {
@@ -28,7 +29,7 @@ public sealed class AutoPrefsInjector : IDisposable
             throw new ArgumentException($"\"{fieldId}\" is not saved: it is of {kind}, not a bool, int, float or queue of ints");
         }
         SavedPrefs[fieldId] = value;
-        return Save();
+        Save();
     }
 
     /// <summary>Null when there is no such file, or none that can be read: that one is set aside, unless the salt is at fault.</summary>
@@ -50,22 +51,33 @@ public sealed class AutoPrefsInjector : IDisposable
     }
 
     /// <summary>False, and a line in the log, when the disk is full or refuses or the salt is bad. The file stays as it was.</summary>
-    public bool SaveData(string fileName, Dictionary<string, object?> value)
-    {
-        if (!CheckSalt())
-            return false;
-        var content = CryptographyUtils.Encrypt(AutoPrefsFormat.Encode(value), AppSettings.AutoSavePassword);
-        var free = ThisDevice.FreeDiskMiB * 1024L;
-        var needed = content.Length / 1024;
-        if (free >= needed)
-            return SafeFile.Write(PathOf(fileName), content);
-        Log.Warn($"[AutoPrefsInjector] Available disk space {free} Kb, need for write {needed}Kb");
-        return false;
-    }
+    public bool SaveData(string fileName, Dictionary<string, object?> value) =>
+        CheckSalt() && Encipher(value)() is { } content && SafeFile.Write(PathOf(fileName), content);
 
     public void Dispose() => Save();
 
-    internal bool Save() => SaveData(SavesDataFile, SavedPrefs);
+    internal void Save()
+    {
+        var prefs = SavedPrefs;
+        if (CheckSalt())
+            _file.Save(() => Encipher(prefs));
+    }
+
+    /// <summary>For a worker. Null when there is no room for it on the disk.</summary>
+    private static Func<byte[]?> Encipher(Dictionary<string, object?> value)
+    {
+        var (prefs, free) = (AutoPrefsFormat.Copy(value), ThisDevice.FreeDiskMiB * 1024L);
+        var encrypt = CryptographyUtils.EncryptorForWorker(AppSettings.AutoSavePassword);
+        return () =>
+        {
+            var content = encrypt(AutoPrefsFormat.Encode(prefs));
+            var needed = content.Length / 1024;
+            if (free >= needed)
+                return content;
+            Log.Warn($"[AutoPrefsInjector] Available disk space {free} Kb, need for write {needed}Kb");
+            return null;
+        };
+    }
 
     private bool CheckSalt()
     {

@@ -31,5 +31,5 @@ public sealed class AutoPrefsProxy : Component
     public T? GetPrefData<T>(string prefName) => _autoPrefs.GetSavedData(prefName) is { } value ? (T)value : default;
 
     /// <inheritdoc cref="AutoPrefsInjector.SavePrefData"/>
-    public bool SavePrefData<T>(string prefName, T value) => _autoPrefs.SavePrefData(prefName, value);
+    public void SavePrefData<T>(string prefName, T value) => _autoPrefs.SavePrefData(prefName, value);
 }

@@ -11,10 +11,13 @@ public static class CryptographyUtils
 
     private static byte[] Salt => Convert.FromHexString(AppSettings.AutoSaveSalt);
 
-    public static byte[] Encrypt(byte[] clearData, string password)
+    public static byte[] Encrypt(byte[] clearData, string password) => EncryptorForWorker(password)(clearData);
+
+    /// <summary><see cref="Encrypt(byte[], string)"/> for a thread that can't look up the salt.</summary>
+    public static Func<byte[], byte[]> EncryptorForWorker(string password)
     {
         var (key, iv) = Derive(password, Salt);
-        return Encrypt(clearData, key, iv);
+        return clearData => Encrypt(clearData, key, iv);
     }
 
     public static byte[] Decrypt(byte[] cipherData, string password)

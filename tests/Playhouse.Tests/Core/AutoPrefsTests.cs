@@ -20,7 +20,7 @@ public sealed class AutoPrefsTests : IDisposable
         {
             Assert.Equal(0, prefs.GetPrefData<int>("picture"));
             Assert.Null(prefs.GetPrefData<Queue<int>>("order"));
-            Assert.True(prefs.SavePrefData("picture", 3));
+            prefs.SavePrefData("picture", 3);
             prefs.SavePrefData("painted", true);
             prefs.SavePrefData("scroll", 0.1f);
             prefs.SavePrefData("order", new Queue<int>([4, 0, 2]));
@@ -78,7 +78,7 @@ public sealed class AutoPrefsTests : IDisposable
         Run(prefs =>
         {
             Assert.Equal(0, prefs.GetPrefData<int>("picture"));
-            Assert.True(prefs.SavePrefData("picture", 3));
+            prefs.SavePrefData("picture", 3);
         });
         Assert.Equal("[AutoPrefs] Reseted SavedPrefsData.dat", _log[0].Text);
         Assert.NotNull(_log[0].Error);
@@ -95,8 +95,8 @@ public sealed class AutoPrefsTests : IDisposable
         Run(prefs =>
         {
             AppSettings.Set("auto-save-salt", salt);
-            Assert.False(prefs.SavePrefData("picture", 4));
-            Assert.False(prefs.SavePrefData("picture", 5));
+            prefs.SavePrefData("picture", 4);
+            prefs.SavePrefData("picture", 5);
             Host.Current.Pause(true);
             Assert.Equal(5, prefs.GetPrefData<int>("picture"));
         });
@@ -111,10 +111,10 @@ public sealed class AutoPrefsTests : IDisposable
         var before = File.ReadAllBytes(_file);
         Run(freeDiskMiB: 0, use: prefs =>
         {
-            Assert.False(prefs.SavePrefData("picture", 3));
+            prefs.SavePrefData("picture", 3);
             Assert.Equal(3, prefs.GetPrefData<int>("picture"));
-            Assert.Equal("[AutoPrefsInjector] Available disk space 0 Kb, need for write 2Kb", _log[0].Text);
         });
+        Assert.Equal("[AutoPrefsInjector] Available disk space 0 Kb, need for write 2Kb", _log[0].Text);
         Assert.Equal(before, File.ReadAllBytes(_file));
     }
 
@@ -123,7 +123,8 @@ public sealed class AutoPrefsTests : IDisposable
     {
         File.Delete(_file);
         Directory.CreateDirectory(_file);
-        Run(prefs => Assert.False(prefs.SavePrefData("picture", 3)));
+        Run(prefs => prefs.SavePrefData("picture", 3));
+        Assert.Contains("is not saved", Assert.Single(_log).Text);
     }
 
     [Fact]
