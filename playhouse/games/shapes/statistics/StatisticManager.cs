@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Counts what the child does in the shapes game. Nothing reaches the file before it is saved.</summary>
@@ -11,6 +13,8 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
     /// <summary>Whether one of the four games was played since the shapes game was entered.</summary>
     public bool IsMiniGameWasRun { get; set; }
 
+    private SavedFile StoredFile => field ??= new SavedFile(FilePath);
+
     private static string FilePath => PathEx.Combine(Folders.Data, FileName);
 
     /// <summary>False without a file; then nothing is counted yet. Of a damaged one it takes what can be read.</summary>
@@ -23,7 +27,7 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
         return true;
     }
 
-    public bool Save() => SafeFile.Write(FilePath, GetData());
+    public void Save() => StoredFile.Save(TakeState);
 
     public int GetValue(string id) => Get(id)?.Value ?? 0;
 
@@ -49,4 +53,10 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
     public override string GetUniqueItemId() => UniqueItemIds.GetUniqueItemId(this, "item{0:00}");
 
     public override string GetInvalidItemId() => StatisticItem.InvalidId;
+
+    private Func<byte[]> TakeState()
+    {
+        var text = GetData();
+        return () => Encoding.UTF8.GetBytes(text);
+    }
 }

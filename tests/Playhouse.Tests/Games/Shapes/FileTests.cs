@@ -61,7 +61,7 @@ public sealed class FileTests : IDisposable
         SafeFile.Write(Path.Combine(_program, "shipped/a.bin"), content);
         var copy = PathEx.Combine(Folders.Data, "new", "b.bin");
         Assert.True(FileEx.Copy("a.bin", copy));
-        Assert.Equal(content, File.ReadAllBytes(copy));
+        Assert.Equal(content, SafeFile.Read(copy));
 
         Assert.False(FileEx.Copy("missing", copy + "2"));
         Assert.False(File.Exists(copy + "2"));

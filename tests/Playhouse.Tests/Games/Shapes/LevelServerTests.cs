@@ -66,7 +66,7 @@ public sealed class LevelServerTests : IDisposable
         Assert.Equal(levels, FirstForm());
 
         LevelsRestorer.TryRestoreFiles();
-        Assert.Equal(levels == "old" ? Old : Reserve, File.ReadAllText(LevelFiles.Stored("colors")));
+        Assert.Equal(levels == "old" ? Old : Reserve, SafeFile.ReadText(LevelFiles.Stored("colors")));
         LevelsRestorer.RestoreFiles();
         Assert.Equal("reserve", FirstForm());
     }

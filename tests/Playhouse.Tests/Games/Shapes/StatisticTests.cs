@@ -16,8 +16,8 @@ public sealed class StatisticTests : IDisposable
         var first = new StatisticManager();
         Assert.False(first.Load());
         first.IncValue(StatisticKey.Start);
-        Assert.True(first.Save());
-        Assert.Equal("1\nStart\t1\n", File.ReadAllText(FilePath));
+        first.Save();
+        Assert.Equal("1\nStart\t1\n", SafeFile.ReadText(FilePath));
 
         var second = new StatisticManager();
         Assert.True(second.Load());
@@ -25,8 +25,8 @@ public sealed class StatisticTests : IDisposable
         second.SetValue(StatisticKey.ColorsLevel, 3);
 
         Assert.Equal((2, 3, 0), (second.GetValue("Start"), second.GetValue(StatisticKey.ColorsLevel), second.GetValue(StatisticKey.Rate)));
-        Assert.True(second.Save());
-        Assert.Equal("2\nColorsLevel\t3\nStart\t2\n", File.ReadAllText(FilePath));
+        second.Save();
+        Assert.Equal("2\nColorsLevel\t3\nStart\t2\n", SafeFile.ReadText(FilePath));
     }
 
     [Fact]
@@ -37,8 +37,9 @@ public sealed class StatisticTests : IDisposable
         using (File.Open(FilePath, FileMode.Open, FileAccess.ReadWrite, FileShare.None))
             Assert.False(statistics.Load());
         statistics.IncValue(StatisticKey.Start);
-        Assert.True(statistics.Save());
+        statistics.Save();
 
-        Assert.Equal(["1\nStart\t1\n", "1\nStart\t7\n"], Directory.GetFiles(Folders.Data).Order().Select(File.ReadAllText));
+        Assert.Equal("1\nStart\t1\n", SafeFile.ReadText(FilePath));
+        Assert.Equal("1\nStart\t7\n", SafeFile.ReadText(FilePath + ".damaged-1"));
     }
 }

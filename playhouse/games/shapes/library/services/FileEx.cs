@@ -63,6 +63,7 @@ public static class FileEx
 
     private static FileStream? Open(string path)
     {
+        SafeFile.Settle(path);
         try
         {
             return File.Exists(path) ? File.OpenRead(path) : null;
