@@ -35,7 +35,7 @@ public static class TextureDownloader
     /// <summary>Only PNG pictures, and only below the game's own folders.</summary>
     public static async Task SaveTexture(byte[] data, string path)
     {
-        if (!TrustedLocations.IsOwnFile(path) || !await SafeFile.InBackground(() => IsPicture(data)) || !SafeFile.Write(path, data))
+        if (!TrustedLocations.IsOwnFile(path) || !await SafeFile.InBackground(() => IsPicture(data) && SafeFile.Write(path, data)))
             SendError("cant save data texture to " + path);
     }
 

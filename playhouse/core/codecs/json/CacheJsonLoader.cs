@@ -12,11 +12,13 @@ public sealed class CacheJsonLoader(string directoryFolderName)
         NumberHandling = JsonNumberHandling.AllowReadingFromString,
     };
 
-    /// <summary>False when it is not saved, which the log explains. Only what has members is kept: a list comes back as null.</summary>
-    public bool SaveDataInCacheFile<T>(string key, T data)
+    /// <summary>Only what has members is kept: a list comes back as null. What can't be saved, the log tells.</summary>
+    public void SaveDataInCacheFile<T>(string key, T data)
     {
+        if (GetTemporaryCachePathByPlatform(key) is not { } path)
+            return;
         var tree = Tree(JsonSerializer.SerializeToElement(data, _options)) as Table;
-        return GetTemporaryCachePathByPlatform(key) is { } path && SafeFile.Write(path, BOR.Encode(tree));
+        new SavedFile(path).Save(() => () => BOR.Encode(tree));
     }
 
     /// <summary>Calls back before it returns, or not at all when nothing is saved under the key or the file is damaged.</summary>

@@ -22,7 +22,7 @@ public sealed class CodecCacheTests : IDisposable
             Names = ["é😀", "12"],
             Next = new Record { Id = int.MinValue }
         };
-        Assert.True(_cache.SaveDataInCacheFile("banner", saved));
+        _cache.SaveDataInCacheFile("banner", saved);
         Assert.Equivalent(saved, Load<Record>("banner").Single(), strict: true);
     }
 
@@ -50,7 +50,7 @@ public sealed class CodecCacheTests : IDisposable
         Write("damaged", Convert.FromHexString(bytes));
         Assert.Empty(Load<Record>("damaged"));
         Assert.Single(_host.Entries);
-        Assert.True(_cache.SaveDataInCacheFile("damaged", new Record()));
+        _cache.SaveDataInCacheFile("damaged", new Record());
         Assert.Single(Load<Record>("damaged"));
     }
 
@@ -64,7 +64,7 @@ public sealed class CodecCacheTests : IDisposable
     [Fact]
     public void A_key_that_leads_out_of_the_folder_is_refused()
     {
-        Assert.False(_cache.SaveDataInCacheFile("../../banner", new Record()));
+        _cache.SaveDataInCacheFile("../../banner", new Record());
         Assert.Empty(Load<Record>("../../banner"));
         Assert.Equal(2, _host.Entries.Count);
     }
