@@ -54,7 +54,7 @@ public sealed partial class Doruz
         try
         {
             if (await Post([.. batch.Select(entry => entry.Value).OfType<Table>()]))
-                Delete(batch.Select(entry => $"{entry.Key}"));
+                Delete(batch.Select(static entry => entry.Key).ToHashSet());
         }
         catch (Exception error)
         {
@@ -69,17 +69,17 @@ public sealed partial class Doruz
     {
         var data = Get<HashDataCollector>()!.GetData();
         data.Add("events", records);
-        var json = JsonSerializer.Serialize(new RequestData(data), _json);
+        var json = await SafeFile.InBackground(() => JsonSerializer.Serialize(new RequestData(data), _json));
         var reply = await _requests.PostRequest<ResponseData<object>>(AppSettings.AnalyticsEvents, json);
         if (reply?.Error is { } error)
             Signals.Get<SendErrorSignal>().Dispatch(new ErrorMessage(error.Message ?? "", nameof(Doruz), "", error.Code));
         return reply is { Error: null };
     }
 
-    private void Delete(IEnumerable<string> keys)
+    private void Delete(HashSet<object> keys)
     {
-        foreach (var key in keys)
-            Queue.DeleteKey(key);
+        // Together: each that goes by itself moves all behind it.
+        Queue.SetData(Table.Of([.. Queue.Where(entry => !keys.Contains(entry.Key))]));
         Queue.Save();
     }
 }

@@ -6,7 +6,7 @@ namespace Playhouse.Services;
 /// </summary>
 public sealed partial class Doruz : Component, IAnalyticComplex
 {
-    /// <summary>Beyond it the oldest events go: every new one writes the whole file.</summary>
+    /// <summary>Beyond it the oldest events go: each frame with a new one writes the whole file.</summary>
     internal const int MaxQueuedEvents = 5000;
 
     /// <summary>A server's account of an error can have any length.</summary>

@@ -135,6 +135,22 @@ public sealed class AnalyticsUploadTests : IDisposable
         Assert.Empty(_batches);
     }
 
+    [Fact]
+    public void However_many_events_wait_another_one_holds_no_frame()
+    {
+        using var run = new AnalyticsRun(_server.Address);
+        Fill(Doruz.MaxQueuedEvents);
+
+        var bytes = Garbage.Of(() =>
+        {
+            Doruz.Sender!.SendEvent("late");
+            run.Host.Frame();
+        });
+
+        // The list of the events, but no copy of them: encoding them takes longer than a frame.
+        Assert.InRange(bytes, 0, 150_000);
+    }
+
     private AnalyticsRun Online(string? service = null)
     {
         var run = new AnalyticsRun(service ?? _server.Address);
