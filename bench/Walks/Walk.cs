@@ -15,8 +15,8 @@ internal static class Walk
     private const double LongestChange = 0.7;
     private const double MaxLatePercent = 1;
 
-    /// <summary>The menu writes so many as it is left. Each one more may hold a frame for a second on an old disk.</summary>
-    private const double MostWrites = 5;
+    /// <summary>Each one may hold a frame for a second on an old disk.</summary>
+    private const double MostWrites = 0;
 
     private const double Megabyte = 1 << 20;
 
