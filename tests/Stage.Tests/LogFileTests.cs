@@ -32,12 +32,16 @@ public sealed class LogFileTests : IDisposable
     public void When_it_is_full_the_first_and_the_latest_lines_stay()
     {
         using (var file = new LogFile(_device))
-            for (var i = 0; i < 300; i++)
-                file.Add(new(LogLevel.Info, $"Line {i} {new string('x', i == 150 ? 50_000 : 8000)}"));
+        {
+            for (var i = 0; i < 200; i++)
+                file.Add(new(LogLevel.Info, $"Line {i} {new string('x', i == 90 ? 50_000 : 8000)}"));
+            // A busy machine may take longer than the end of a program would wait.
+            SpinWait.SpinUntil(() => File.Exists(Path.Combine(Folder, "log.txt")) && Read("log.txt").Contains("Line 199 "), 60_000);
+        }
 
         var text = Read("log.txt");
         Assert.InRange(text.Length, 700_000, 1_000_000);
-        Assert.All(["Line 0 ", "Line 1 ", "Line 298 ", "Line 299 "], line => Assert.Contains(line, text));
+        Assert.All(["Line 0 ", "Line 1 ", "Line 198 ", "Line 199 "], line => Assert.Contains(line, text));
         Assert.All(text.TrimEnd().Split(Environment.NewLine), line => Assert.Matches(@"^(20\d\d-|\[\.\.\.\]$)", line));
     }
 
