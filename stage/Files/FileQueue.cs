@@ -10,12 +10,13 @@ internal sealed class FileQueue(Host host)
 
     private Task _last = Task.CompletedTask;
 
-    /// <summary>How many files the game's own thread has written, waiting for the disk each time; for measuring.</summary>
+    /// <summary>How often the game's own thread has waited for a file to be written; for measuring.</summary>
     public int BlockingWrites { get; set; }
 
-    /// <summary>The answer comes in the game's own thread.</summary>
+    /// <summary>The answer comes in the game's own thread. The job finds all files as they were saved before.</summary>
     public Task<T> Add<T>(Func<T> work)
     {
+        _behind.ForEach(static file => file.WriteIfDue());
         var task = Start(work);
         var answer = new TaskCompletionSource<T>();
         _running.Enqueue((task, () => answer.SetFromTask(task)));
@@ -42,29 +43,38 @@ internal sealed class FileQueue(Host host)
     /// <summary>Begins to write what was saved since the last frame, and completes the tasks of finished jobs.</summary>
     public void Advance()
     {
-        WriteSaved();
+        _behind.ForEach(static file => file.WriteIfDueAndReady());
+        _behind.RemoveAll(static file => file.TryRest());
         if (host.Options.WaitForContent)
             Finish();
         while (_running.TryPeek(out var first) && first.Work.IsCompleted)
             _running.Dequeue().Answer();
     }
 
-    /// <summary>Begins to write what was saved. A file whose state before is still being written comes later.</summary>
-    public void WriteSaved() => _behind.RemoveAll(static file => file.Advance());
+    /// <summary>Begins to write all that isn't on the disk, also what it has refused: the next frame may never come.</summary>
+    public void WriteAll() => _behind.ForEach(static file => file.WriteIfDueOrFailed());
+
+    /// <inheritdoc cref="SafeFile.IsSettled"/>
+    public bool IsSettled(string path) => !_behind.Exists(file => file.Path == path && file.IsPending);
 
     /// <inheritdoc cref="SafeFile.Settle"/>
     public void Settle(string path)
     {
-        if (_behind.Exists(file => file.Path == path))
+        if (!IsSettled(path))
+        {
+            BlockingWrites++;
             Finish();
+        }
+        // What failed doesn't come back later over what replaces it now.
+        _behind.RemoveAll(file => file.Path == path);
     }
 
     /// <summary>Waits until all is done, whether it failed or not.</summary>
     public void Finish()
     {
         _behind.ForEach(static file => file.WriteIfDue());
-        _behind.Clear();
         if (!_last.IsCompleted)
             Task.WaitAny(_last);
+        _behind.RemoveAll(static file => file.TryRest());
     }
 }

@@ -34,6 +34,9 @@ public static class SafeFile
     /// </summary>
     public static void Settle(string path) => Host.CurrentOrNull?.FileQueue.Settle(path);
 
+    /// <summary>No worker has yet to write this file: whoever reads it now doesn't wait.</summary>
+    public static bool IsSettled(string path) => Host.CurrentOrNull?.FileQueue.IsSettled(path) != false;
+
     public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
 
     /// <summary>

@@ -6,16 +6,21 @@ namespace Stage;
 /// </summary>
 public sealed class SavedFile(string path)
 {
-    /// <summary>Null when nothing has been saved since the last write.</summary>
     private Func<Func<byte[]?>>? _takeState;
     private Task<bool>? _writing;
 
-    /// <summary>The last state didn't reach the disk, which the log explains. The next save tries again.</summary>
+    /// <summary>It was saved since the last write began.</summary>
+    private bool _isDue;
+
+    /// <summary>
+    /// The last state didn't reach the disk, which the log explains. The next save tries again, and so does the app when it is minimized or
+    /// ends.
+    /// </summary>
     public bool HasFailed => _writing is { IsCompleted: true, Result: false };
 
     internal string Path => path;
 
-    private bool IsBeingWritten => _writing is { IsCompleted: false };
+    internal bool IsPending => _isDue || _writing is { IsCompleted: false };
 
     /// <param name="takeState">
     /// Runs in the game's thread, and does no more than copy what may change until the file is written. A worker then calls what it
@@ -23,25 +28,43 @@ public sealed class SavedFile(string path)
     /// </param>
     public void Save(Func<Func<byte[]?>> takeState)
     {
-        _takeState = takeState;
+        (_takeState, _isDue) = (takeState, true);
         Host.Current.FileQueue.Expect(this);
-    }
-
-    /// <summary>True when nothing is left to do.</summary>
-    internal bool Advance()
-    {
-        if (!IsBeingWritten)
-            WriteIfDue();
-        return _takeState == null && !IsBeingWritten;
     }
 
     /// <summary>Behind the state that is being written, if there is one.</summary>
     internal void WriteIfDue()
     {
-        if (_takeState is not { } takeState)
-            return;
+        if (_isDue)
+            Write();
+    }
+
+    /// <summary>Leaves a slow disk the time for the state before.</summary>
+    internal void WriteIfDueAndReady()
+    {
+        if (_writing is not { IsCompleted: false })
+            WriteIfDue();
+    }
+
+    internal void WriteIfDueOrFailed()
+    {
+        if (_isDue || HasFailed)
+            Write();
+    }
+
+    /// <summary>False while there is a state to write, or to write again.</summary>
+    internal bool TryRest()
+    {
+        if (IsPending || HasFailed)
+            return false;
         _takeState = null;
-        var makeContent = takeState();
+        return true;
+    }
+
+    private void Write()
+    {
+        _isDue = false;
+        var makeContent = _takeState!();
         _writing = Host.Current.FileQueue.Start(() => Write(makeContent));
     }
 

@@ -147,8 +147,7 @@ public sealed class Host : IDisposable
         if (paused)
             CancelTouches();
         Lifecycle.Tell(c => c.OnPause(paused), nameof(Component.OnPause));
-        // The next frame may never come.
-        FileQueue.WriteSaved();
+        FileQueue.WriteAll();
     }
 
     public void Focus(bool focused)

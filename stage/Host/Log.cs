@@ -13,7 +13,7 @@ public sealed class Log(LogFile? file = null)
 
     /// <summary>
     /// Hears every entry, on the thread that wrote it, except those that a listener writes itself: who saves errors
-    /// could else fail for ever.
+    /// could else fail for ever. It reads no saved file, since the worker that has yet to write that may be waiting for the log.
     /// </summary>
     public event Action<LogEntry>? Written;
 

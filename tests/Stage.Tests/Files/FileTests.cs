@@ -86,10 +86,6 @@ public sealed class FileTests : IDisposable
         _host.Frame();
         Assert.Null(SafeFile.ReadText(path));
 
-        SaveSome();
-        _host.Host.Pause(true);
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(path), 10_000));
-
         void SaveSome()
         {
             for (var i = 0; i < 10; i++, stars++)
@@ -101,6 +97,27 @@ public sealed class FileTests : IDisposable
             var state = $"{stars}";
             return () => Encoding.UTF8.GetBytes($"{state} in write {++writes}");
         }
+    }
+
+    [Fact]
+    public void Minimizing_writes_what_is_still_behind_and_what_the_disk_has_refused()
+    {
+        var (late, refused) = (Path.Combine(Folders.Data, "late"), Path.Combine(Folders.Data, "refused"));
+        var (file, mayWrite) = (new SavedFile(late), new ManualResetEventSlim());
+        var inTheWay = Directory.CreateDirectory(refused + ".new");
+        new SavedFile(refused).Save(static () => static () => [1]);
+        _host.Frame();
+        Assert.True(SpinWait.SpinUntil(() => _host.Errors.Any(), 10_000));
+        inTheWay.Delete();
+
+        SafeFile.InBackground(() => mayWrite.Wait(10_000));
+        file.Save(static () => static () => [1]);
+        _host.Frame();
+        file.Save(static () => static () => [2]);
+        _host.Host.Pause(true);
+        mayWrite.Set();
+
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(refused) && File.Exists(late) && File.ReadAllBytes(late) is [2], 10_000));
     }
 
     [Fact]
