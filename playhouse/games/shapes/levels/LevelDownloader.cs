@@ -44,6 +44,9 @@ public sealed class LevelDownloader(RoutineManager routineManager, DownloadManag
             yield return download.WaitWhenDone();
             if (!download.IsFail)
                 Install(temporary, file);
+            // The menu's numbers are read from it next.
+            while (!SafeFile.IsSettled(file))
+                yield return null;
         }
         if (--_downloadingFileCount == 0)
             Finish();

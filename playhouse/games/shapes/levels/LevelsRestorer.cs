@@ -28,7 +28,8 @@ public static class LevelsRestorer
 
     private static void Restore(string file)
     {
-        FileEx.Copy(LevelFiles.ReserveOf(file), file);
-        Log.Info($"{file} Exist = {File.Exists(file)}");
+        // A copy isn't on the disk yet.
+        var exists = FileEx.Copy(LevelFiles.ReserveOf(file), file) || File.Exists(file);
+        Log.Info($"{file} Exist = {exists}");
     }
 }
