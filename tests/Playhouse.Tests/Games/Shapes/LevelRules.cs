@@ -69,6 +69,9 @@ internal sealed class LevelRules(Level level)
             yield return "only the last one is final";
         if (!IsAboutItsGame(step))
             yield return $"it isn't about {level.Type}";
+        // No shape can be taken before the last piece has come.
+        if (step.SkipWhile(piece => piece.IsHole).Any(piece => piece.IsHole))
+            yield return "a hole comes after a shape";
         foreach (var piece in WithoutPartner(field))
         {
             if (!IsAdvanced || IsMoving(piece))

@@ -8,8 +8,8 @@ public sealed class LevelRulesTests : IDisposable
         <Level Id="4" Type="Colors">
             <Step Id="1">
                 <Shape Form="star" Color="red" Size="medium" IsHole="1" Position="4;2" />
-                <Shape Form="star" Color="red" Size="medium" Position="-4;2" Speed="50" MoveDirection="Up" />
                 <Shape Form="star" Color="blue" Size="medium" IsHole="1" Position="4;-2" />
+                <Shape Form="star" Color="red" Size="medium" Position="-4;2" Speed="50" MoveDirection="Up" />
                 <Shape Form="star" Color="blue" Size="medium" Position="-2;-2" />
             </Step>
             <Step Id="2">
@@ -57,6 +57,7 @@ public sealed class LevelRulesTests : IDisposable
     [InlineData("Size=\"big\" P", "Size=\"small\" P", "Colors 4, step 2: nothing can be done")]
     [InlineData(" IsFinal=\"1\"", "", "Colors 4, step 3: only the last one is final")]
     [InlineData("\"Colors\"", "\"Names\"", "Names 4, step 1: it isn't about Names")]
+    [InlineData("IsHole=\"1\" Position=\"4;2\"", "Position=\"4;2\"", "Colors 4, step 1: a hole comes after a shape")]
     [InlineData("\"heart\"", "\"haert\"", "Colors 4, step 3: medium red haert is unknown")]
     [InlineData("\"50\"", "\"55\"", "Colors 4, step 1: medium red star moves nowhere")]
     [InlineData("Id=\"4\"", "Id=\"3\"", "Colors 3, step 1: medium red star moves too early")]
