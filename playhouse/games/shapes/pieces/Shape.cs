@@ -144,9 +144,15 @@ public sealed class Shape : Piece, ITouchEntity
         if (Mode is ShapeMode.Fly or ShapeMode.Return)
             Grab();
         else
-            _isAwaited = true;
-        ShowFace(_held);
+            Await();
         Play(_touchedClip, volume: 0.6f);
+    }
+
+    // It looks caught only once it moves with the finger.
+    private void Await()
+    {
+        _isAwaited = true;
+        ShowFace(_tapped);
     }
 
     private void Grab()
@@ -158,6 +164,7 @@ public sealed class Shape : Piece, ITouchEntity
         else
             _home = Transform.Position;
         Mode = ShapeMode.Drag;
+        ShowFace(_held);
         ShowSize(Scale * HeldSize);
         mBody?.Enabled = false;
         Trail?.Stop();
@@ -200,8 +207,6 @@ public sealed class Shape : Piece, ITouchEntity
     /// <returns>False when it wasn't in the hand, or snaps into its hole.</returns>
     private bool TryLetGo()
     {
-        if (_isAwaited)
-            ShowFace(_idle);
         _isAwaited = false;
         return Mode == ShapeMode.Drag && !TryFixShape();
     }
