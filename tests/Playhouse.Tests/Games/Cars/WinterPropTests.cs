@@ -47,6 +47,20 @@ public sealed class WinterPropTests : IDisposable
     }
 
     [Fact]
+    public void Santa_takes_his_leave_without_a_jerk()
+    {
+        var point = AddFollowPoint();
+        var santa = AddSanta().Transform;
+        Drive(to: Place + 60);
+        Assert.True(point.isTaken);
+        var places = new List<float>();
+        _rig.Watch(3, () => places.Add(santa.Position.X));
+        Assert.False(point.isTaken);
+        var ways = places.Zip(places.Skip(1), static (from, to) => to - from).ToArray();
+        Assert.InRange(ways.Zip(ways.Skip(1), static (last, way) => MathF.Abs(way - last)).Max(), 0, 0.05f);
+    }
+
+    [Fact]
     public void Each_race_in_the_snow_has_its_ice_loop()
     {
         for (var race = 0; race < 20; race++)

@@ -6,9 +6,15 @@ public sealed partial class SantaController
     private const float OutOfSight = 110;
     private const float ClimbsAfter = 200;
 
+    // The share of what he lacks of the wanted speed that he makes up in a second.
+    private const float Haste = 4;
+
     // Units a second, and how many more with each second.
     private static readonly Vector3 _leap = (10, 2);
     private static readonly Vector3 _homeward = (24, 18);
+
+    /// <summary>How fast he flew last, in units a second.</summary>
+    private float _pace;
 
     private float _multiplier = 1;
     private float _minSpeed;
@@ -43,14 +49,18 @@ public sealed partial class SantaController
     /// <summary>He overtakes the car, or leaves it where it stands, and climbs out of the picture ahead of it.</summary>
     private IEnumerator<Wait> FlyHome()
     {
+        var velocity = new Vector3(_pace, 0);
+        var wanted = _leap;
+        wanted.X += MathF.Max(0, Car?.rb2d.Velocity.X ?? 0);
+        // Until then the picture tells the height at which he starts.
+        yield return Wait.NextStep;
         LeavePicture();
-        var velocity = _leap;
-        velocity.X += MathF.Max(0, Car?.rb2d.Velocity.X ?? 0);
         while (Transform.Position.Y <= OutOfSight)
         {
-            yield return Wait.NextStep;
-            velocity += _homeward * Clock.FrameTime;
+            wanted += _homeward * Clock.FrameTime;
+            velocity = Calc.Lerp(velocity, wanted, Haste * Clock.FrameTime);
             Transform.Position += velocity * Clock.FrameTime;
+            yield return Wait.NextStep;
         }
         SceneObject.Destroy();
     }
@@ -69,11 +79,12 @@ public sealed partial class SantaController
                 _multiplier = _accelerate
                     ? Calc.Lerp(_multiplier, maxSpeed, Clock.FrameTime)
                     : Calc.Lerp(_multiplier, _minSpeed - 1, 2 * Clock.FrameTime);
-            Transform.Position += new Vector3(speed * _multiplier, yPos) * Clock.FrameTime;
+            _pace = speed * _multiplier;
+            Transform.Position += new Vector3(_pace, yPos) * Clock.FrameTime;
             if (Way > ClimbsAfter)
             {
                 LeavePicture();
-                yPos = speed * _multiplier * 2;
+                yPos = _pace * 2;
             }
             yield return Wait.NextStep;
         }

@@ -91,11 +91,15 @@ public sealed partial class SantaController : Component, ITriggerEnter
     private IEnumerator<Wait> MoveToPlayer(FollowPoint point)
     {
         point.isTaken = true;
-        while (Car is { } car && car.rb2d.Velocity.X > FollowedSpeed && Way <= LongestWay)
+        // He also moves in the step in which he takes his leave.
+        do
         {
-            Transform.Position = Calc.Lerp(Transform.Position, point.followPoint.Position, FollowShare * Clock.FrameTime);
             yield return Wait.NextStep;
+            var way = (point.followPoint.Position - Transform.Position) * Calc.Clamp01(FollowShare * Clock.FrameTime);
+            _pace = way.X / Clock.FrameTime;
+            Transform.Position += way;
         }
+        while (Car is { } car && car.rb2d.Velocity.X > FollowedSpeed && Way <= LongestWay);
         StopFollow();
     }
 
