@@ -40,6 +40,21 @@ public sealed class RaceSkyTests : CarsGameTests
         Assert.Equal(names, seenWhole);
     }
 
+    [Fact]
+    public void Santa_stays_in_the_picture_beside_a_car_that_a_finger_carries_at_its_right_edge()
+    {
+        Open(ConstantsCars.GetScenePathByName(ConstantsCars.XmasScene));
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Running.Play(5);
+        Running.Press(Camera.Main!.ToScreen(CarWheel.instance!.Transform.Position));
+        Running.Move((1750, 680), seconds: 0.5f);
+        PlayUntil(static () => FollowPoint.instance is { isTaken: true }, seconds: 60);
+        var santa = Scenes.FindAll<SantaController>().Single(static santa => santa.SceneObject.Parent == Scenes.Active.Root);
+        Running.Play(2);
+        Assert.True(FollowPoint.instance!.isTaken);
+        Assert.InRange(Camera.Main.ToViewport(santa.SceneObject.PictureBounds().Max).X, 0.5f, 1);
+    }
+
     private static bool IsLeaving(SceneObject thing) => thing.GetAbove<CameraHeightFollower>() is { Enabled: false };
 
     private static void Look(SceneObject thing, SortedSet<string> seenWhole)
