@@ -199,6 +199,24 @@ public sealed class RoadPropTests : IDisposable
     }
 
     [Fact]
+    public void A_shooting_star_falls_also_while_the_camera_climbs()
+    {
+        var star = Add("shooting stars").GetBelow<FallingStar>()!;
+        _rig.Car.Transform.Position = (Place - 10, 4);
+        _rig.PlayUntil(() => !star.Get<Collider>()!.Enabled);
+        var camera = Camera.Main!.Transform;
+        var (eye, height) = (camera.Position.Y, star.Transform.Position.Y);
+        for (var i = 0; i < 10; i++)
+        {
+            _rig.Body.Velocity = (0, 40);
+            _rig.Play(0.05f);
+            Assert.InRange(star.Transform.Position.Y, height - 1, height - 0.1f);
+            height = star.Transform.Position.Y;
+        }
+        Assert.True(camera.Position.Y > eye + 10);
+    }
+
+    [Fact]
     public void A_star_is_caught_once_and_others_go_on_swinging_when_their_road_comes_again()
     {
         var arc = Add("stars");

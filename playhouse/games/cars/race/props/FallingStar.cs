@@ -20,6 +20,9 @@ public sealed class FallingStar : Component, ITriggerEnter
     /// <inheritdoc cref="_xEndPosition"/>
     internal float _yEndPosition;
 
+    /// <summary>From where it begins to fall to the picture's right edge, in units, at the least.</summary>
+    internal float _room;
+
     private float ScaleSeconds => _fallDuration / 3;
 
     protected override void OnStart()
@@ -37,7 +40,19 @@ public sealed class FallingStar : Component, ITriggerEnter
         if (!isToRight)
             _tail.Transform.LocalPosition = new Vector3(-_tail.Transform.LocalPosition.X, _tail.Transform.LocalPosition.Y);
         _star.Transform.Angle = _starRotation + (isToRight ? 0 : 180);
+        MakeRoom();
         Fall(isToRight ? _xEndPosition : -_xEndPosition);
+    }
+
+    /// <summary>What it hangs on no longer lifts it, and moves away from the picture's edge.</summary>
+    private void MakeRoom()
+    {
+        if (SceneObject.GetAbove<CameraHeightFollower>() is not { } hanging || Camera.Main is not { } camera)
+            return;
+        hanging.onlySinks = true;
+        var (eye, place) = (camera.Transform.Position, Transform.Position);
+        var farthest = eye.X + camera.HalfSizeAt(place.Z - eye.Z).X - _room;
+        hanging.Transform.Position -= new Vector3(MathF.Max(0, place.X - farthest), 0);
     }
 
     private void Fall(float x)

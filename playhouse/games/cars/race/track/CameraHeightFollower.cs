@@ -9,12 +9,16 @@ internal sealed class CameraHeightFollower : Component
     /// <summary>How far below that height the object is, in units.</summary>
     internal float below;
 
+    /// <summary>It sinks with the picture, but no longer rises: for what falls.</summary>
+    internal bool onlySinks;
+
     protected override void OnLateFrame()
     {
         if (Camera.Main is not { } camera)
             return;
         var (eye, place) = (camera.Transform.Position, Transform.Position);
         var edge = camera.HalfSizeAt(place.Z - eye.Z).Y;
-        Transform.Position = place with { Y = eye.Y + height * edge - below };
+        var wanted = eye.Y + height * edge - below;
+        Transform.Position = place with { Y = onlySinks ? MathF.Min(place.Y, wanted) : wanted };
     }
 }

@@ -16,9 +16,9 @@ internal static class ShootingStars
 
     public static SceneObject Make()
     {
-        var sky = new SceneObject("Shooting stars", new CameraHeightFollower { height = 1, below = BelowEdge });
+        var sky = new SceneObject("Shooting stars");
         for (var i = 0; i < 3; i++)
-            sky.Add(Star(), at: (i * Gap, i % 2 * -1.5f));
+            sky.Add(Star(), at: (i * Gap, 0)).Add(new CameraHeightFollower { height = 1, below = BelowEdge + i % 2 * 1.5f });
         return sky;
     }
 
@@ -51,6 +51,7 @@ internal static class ShootingStars
                 _fallDuration = 1.2f,
                 _xEndPosition = 44,
                 _yEndPosition = -11,
+                _room = 10,
             }));
     }
 
