@@ -23,12 +23,15 @@ public sealed class FallingStar : Component, ITriggerEnter
     /// <summary>From where it begins to fall to the picture's right edge, in units, at the least.</summary>
     internal float _room;
 
+    private float _tailWidth;
+
     private float ScaleSeconds => _fallDuration / 3;
 
     protected override void OnStart()
     {
         _star.Transform.Scale = Vector3.Zero;
         _trail.Emits = false;
+        (_tailWidth, _trail.Width) = (_trail.Width, 0);
     }
 
     public void OnTriggerEnter(Collider other)
@@ -59,6 +62,7 @@ public sealed class FallingStar : Component, ITriggerEnter
     {
         _trail.Emits = true;
         _star.Transform.ScaleTo(1, ScaleSeconds);
+        Tweens.To(_trail, static trail => trail.Width, static (trail, width) => trail.Width = width, _tailWidth, ScaleSeconds);
         Get<Sound>()?.PlaySound();
         Transform.MoveLocalTo((x, _yEndPosition), _fallDuration).Ease(Ease.Linear).OnDone(() =>
         {
