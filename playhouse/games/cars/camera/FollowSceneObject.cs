@@ -9,15 +9,18 @@ public sealed class FollowSceneObject : Component
     /// <inheritdoc cref="leftHLimit"/>
     internal float rightHLimit;
 
-    private float _leftBorder;
-    private float _rightBorder;
+    /// <summary>The limit in the world.</summary>
+    public float LeftBorder { get; private set; }
 
-    protected override void OnWake() => (_leftBorder, _rightBorder) = (InWorld(leftHLimit), InWorld(rightHLimit));
+    /// <inheritdoc cref="LeftBorder"/>
+    public float RightBorder { get; private set; }
+
+    protected override void OnWake() => (LeftBorder, RightBorder) = (InWorld(leftHLimit), InWorld(rightHLimit));
 
     protected override void OnFrame()
     {
         if (CarWheel.instance is { } car)
-            Transform.Position = Transform.Position with { X = Calc.Clamp(car.Transform.Position.X, _leftBorder, _rightBorder) };
+            Transform.Position = Transform.Position with { X = Calc.Clamp(car.Transform.Position.X, LeftBorder, RightBorder) };
     }
 
     private float InWorld(float x)

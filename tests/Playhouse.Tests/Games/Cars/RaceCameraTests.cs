@@ -74,6 +74,24 @@ public sealed class RaceCameraTests : IDisposable
     }
 
     [Fact]
+    public void What_starts_gently_has_the_cars_place_between_its_limits_and_no_jerk_at_them()
+    {
+        var follower = Root.Add("Way", at: (100, 0)).Add("Follower", new FollowSceneObject { rightHLimit = 60 });
+        var kite = follower.Add("Kite", new GentleStart { range = 10 }).Transform;
+        var places = new List<float>();
+        for (var x = 80; x <= 180; x++)
+        {
+            _rig.Car.Transform.Position = (x, 30);
+            _rig.Frame();
+            places.Add(kite.Position.X);
+        }
+        Assert.Equal((100, 160), (places[0], places[^1]));
+        Assert.Equal(130, places[50], 0.2f);
+        var ways = places.Zip(places.Skip(1), static (from, to) => to - from).ToArray();
+        Assert.InRange(ways.Zip(ways.Skip(1), static (last, way) => MathF.Abs(way - last)).Max(), 0, 0.2f);
+    }
+
+    [Fact]
     public void A_point_rides_along_beside_the_car_and_stays_a_part_of_its_scene()
     {
         var point = Root.Add("Point", at: _rig.Car.Transform.Position + new Vector3(-5, 2), new FollowPoint());

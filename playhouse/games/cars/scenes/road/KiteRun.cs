@@ -6,14 +6,16 @@ internal static class KiteRun
     // Up to its tip, and room to swing.
     private const float BelowEdge = 2.4f;
 
+    private const float SetsOffWithin = 15;
+
     public static SceneObject Make(float length)
     {
         var kite = Content.Figure("kite", RoadScenery.Scale);
         kite.Add(new SortingGroup { Order = RoadSortingOrders.OnRoad });
         kite.Add(new Animator(AnimatorMachine.Reactions("swing")));
-        kite.Add(new FollowSceneObject { rightHLimit = length });
+        kite.Add(new GentleStart { range = SetsOffWithin });
         kite.Add(new CameraHeightFollower { height = 1, below = BelowEdge });
         kite.Swells("swish");
-        return new SceneObject("Kite's way", kite);
+        return new SceneObject("Kite's way", new SceneObject("Above the car", new FollowSceneObject { rightHLimit = length }, kite));
     }
 }
