@@ -108,6 +108,9 @@ public sealed class BoatFloat : TouchTarget
 
     public override void TouchMoved(Vector2 screenPosition, int fingerId)
     {
+        // It lost the push to an island that was open, or to a tap on the helm.
+        if (!Floating && Island.IsSeaSeen)
+            TouchBegan(screenPosition, fingerId);
         if (fingerId == _fingerId || ReadyBoat != null)
             UseCalcForce(screenPosition);
     }

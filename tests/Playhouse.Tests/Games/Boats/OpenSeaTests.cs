@@ -170,6 +170,26 @@ public sealed class OpenSeaTests : SailingTests
         Assert.False(BoatFloat.instance!.Floating);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_finger_that_is_held_while_an_island_is_open_steers_on_afterwards(bool isOnButton)
+    {
+        OpenCalmSea();
+        SailToPaintButton();
+        Running.Press(isOnButton ? "button-paint-boat" : (60, 500));
+        PlayUntil(() => Boat.rigid.Velocity.X < -2);
+
+        Scenes.Find<Island>(Search.All)!.Open();
+        Running.Play(3);
+        Assert.False(BoatFloat.instance!.Floating);
+        Island.CloseIsland();
+        PlayUntil(() => Boat.rigid.Velocity.X < -2, seconds: 3);
+        Running.Release();
+        Running.Play(0.2f);
+        Assert.False(BoatFloat.instance.Floating);
+    }
+
     [Fact]
     public void The_hand_leaves_a_child_who_sails_back()
     {
