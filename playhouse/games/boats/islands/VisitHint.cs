@@ -7,13 +7,17 @@ internal sealed class VisitHint : SeaHint<OnObjectClick>
 
     private readonly List<OnObjectClick> _known = [];
 
+    /// <summary>The boat rests at an island that comes before the way on.</summary>
+    public bool IsDue => Next != null && (Shown != null || IsAtRest);
+
+    private OnObjectClick? Next => _button.Island is { } island && (island == Shown || !_known.Contains(island)) ? island : null;
+
     // Before the invitation to sail on.
     protected override void OnWake() => _newcomerPause = 3;
 
     protected override void OnStart() => ListenUntilDestroyed(Island.onOpenAction, NoteOpened);
 
-    protected override OnObjectClick? Find(BoatDrag boat) =>
-        _button.Island is { } island && (island == Shown || !_known.Contains(island)) ? island : null;
+    protected override OnObjectClick? Find(BoatDrag boat) => Next;
 
     protected override void Show(OnObjectClick island)
     {

@@ -92,7 +92,8 @@ internal sealed class SeaScene : SceneDefinition
         helm._sailing = sailing;
         // The helm waits while the hand shows something else.
         const float Longest = 9;
-        root.Add("Hint to visit", new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open, _maxDuration = Longest });
+        sailing._visiting = new VisitHint { _hand = hand, _sailing = sailing, _button = buttons.Open, _maxDuration = Longest };
+        root.Add("Hint to visit", sailing._visiting);
         root.Add("Hint to feed", new FeedHint { _hand = hand, _sailing = sailing, _maxDuration = Longest });
         root.Add("Hint to fling", new SlingHint { _hand = hand, _sailing = sailing, _maxDuration = Longest });
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });

@@ -34,4 +34,18 @@ public sealed class VisitHintTests : SailingTests
         PlayUntil(() => Island.opened != null);
         AssertNothingFailed();
     }
+
+    [Fact]
+    public void The_hand_that_had_the_child_tap_the_helm_goes_on_to_the_button_of_the_island_where_the_boat_stops()
+    {
+        SailOut("Sailboat");
+        Boat.rigid.Position = (Scenes.FindAll<Island>(Search.All).Min(island => island.Transform.Position.X) - 22, Boat.yPosition);
+        PlayUntil(() => Hand.Alpha == 1);
+        Running.Tap(SailButton.Place);
+        PlayUntil(() => Scenes.Find("button-visit") != null);
+        Boat.StopBoatMove();
+        var button = Scenes.Find("button-visit")!.Rect;
+        PlayUntil(() => Hand.Alpha == 1 && Vector2.Distance(Hand.Position, button.WorldBounds.Center) < 60, seconds: 8);
+        PlayUntil(() => Hand.Alpha == 1 && Vector2.Distance(Hand.Position, SailButton.Place) < 1, seconds: 30);
+    }
 }

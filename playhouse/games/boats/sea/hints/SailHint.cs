@@ -12,6 +12,9 @@ internal sealed class SailHint : DriveHint<BoatDrag>
     /// <summary>At which it points.</summary>
     internal StartButtonBoats _helm = null!;
 
+    /// <summary>Gets the hand at an island.</summary>
+    internal VisitHint _visiting = null!;
+
     // In units a second.
     private const float Going = 0.5f;
 
@@ -45,7 +48,7 @@ internal sealed class SailHint : DriveHint<BoatDrag>
 
     /// <summary>After the first start it waits until the helm invites again, since there may be something else to show.</summary>
     protected override BoatDrag? NextTarget() =>
-        !IsWatching && Island.IsSeaSeen && (!_hasSailed || Shown != null || _helm.startButton.Active)
+        !IsWatching && Island.IsSeaSeen && !_visiting.IsDue && (!_hasSailed || Shown != null || _helm.startButton.Active)
             && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
 
     private void Tell() => _narrator.SayNext(_line);

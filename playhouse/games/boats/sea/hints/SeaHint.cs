@@ -13,6 +13,8 @@ internal abstract class SeaHint<T> : Hints<T> where T : Component
 
     protected override bool CountsTouches => false;
 
+    private protected static bool IsAtRest => BoatDrag.instance is { } boat && boat.rigid.Velocity.Length <= Resting;
+
     protected sealed override T? NextTarget()
     {
         if (!Island.IsSeaSeen)
@@ -24,7 +26,7 @@ internal abstract class SeaHint<T> : Hints<T> where T : Component
         if (!_sailing.LetsOthersHelp || Finish.isFinish || BoatDrag.instance is not { isTouchable: true } boat)
             return null;
         // Another hint has it. While this one does, the boat may rock a little.
-        if (Shown == null && (_hand.IsGesturing || boat.rigid.Velocity.Length > Resting))
+        if (Shown == null && (_hand.IsGesturing || !IsAtRest))
             return null;
         return Find(boat);
     }
