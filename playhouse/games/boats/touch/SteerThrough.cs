@@ -6,12 +6,15 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 internal sealed class SteerThrough : Component
 {
+    /// <summary>Seconds of a small child's press, though the finger steers before their end.</summary>
+    private const float LongestPress = 0.8f;
+
     private PointerEvent? _finger;
     private float _heldTime;
     private bool _steers;
 
     /// <summary>The latest touch was no press.</summary>
-    public bool HasSteered => _heldTime > HeldFinger.SlowClickDelayMax;
+    public bool HasSteered => _heldTime > LongestPress;
 
     protected override void OnFrame()
     {
@@ -27,7 +30,7 @@ internal sealed class SteerThrough : Component
         _heldTime += Clock.FrameTime;
         if (_steers)
             sea.TouchMoved(finger.Position, finger.Finger);
-        else if (HasSteered && Island.IsSeaSeen)
+        else if (_heldTime > HeldFinger.SlowClickDelayMax && Island.IsSeaSeen)
             _steers = sea.TouchBegan(finger.Position, finger.Finger);
     }
 

@@ -129,11 +129,13 @@ public sealed class OpenSeaTests : SailingTests
         Open(BoatScenes.Sea);
         SailToPaintButton();
         Running.Press("button-paint-boat");
-        PlayUntil(() => Boat.rigid.Velocity.X < -2);
+        PlayUntil(() => Boat.rigid.Velocity.X < -4);
         Running.Release();
         Running.Play(1);
         Assert.True(Running.IsIn(BoatScenes.Sea));
-        Running.Tap("button-paint-boat");
+        Running.Press("button-paint-boat");
+        Running.Play(0.7f);
+        Running.Release();
         PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
     }
 
