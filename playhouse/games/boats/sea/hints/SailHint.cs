@@ -20,8 +20,8 @@ internal sealed class SailHint : DriveHint<BoatDrag>
 
     private bool _hasSailed;
 
-    /// <summary>Before the child has sailed, and while there is something to watch, no other hand is needed.</summary>
-    public bool LetsOthersHelp => _hasSailed && !IsWatching;
+    /// <summary>Before the child has sailed or come to an island, and while there is something to watch, no other hand is needed.</summary>
+    public bool LetsOthersHelp => (_hasSailed || _visiting.IsDue) && !IsWatching;
 
     /// <summary>The hand presses the helm now.</summary>
     public bool IsShown => Shown != null;

@@ -77,7 +77,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         // The hand that presses it doesn't point at the empty sea.
         if (startButton.Active && _isSpent && _sailing is not { IsShown: true })
             StartButtonFade();
-        if (isPushed || _isFromStart || _isFinish || Island.opened != null)
+        if (isPushed || _isFinish || Island.opened != null)
             return;
         if (_hand is { IsGesturing: true } && _sailing is not { IsShown: true })
         {
@@ -85,7 +85,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
                 StartButtonFade();
             return;
         }
-        if (!_canReveal)
+        if (_isFromStart || !_canReveal)
             return;
         _timer += Clock.FrameTime;
         if (_timer < fadedStateDuration)
