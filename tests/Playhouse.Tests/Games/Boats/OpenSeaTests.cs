@@ -80,9 +80,10 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Theory]
-    [InlineData(1, 30, 60)]
-    [InlineData(5, 35, 60)]
-    public void Taps_on_the_helm_send_the_boat_ahead_for_a_good_stretch(int taps, float least, float most)
+    [InlineData(1, 0.4f, 30, 60)]
+    [InlineData(5, 0.4f, 35, 60)]
+    [InlineData(5, 1.5f, 60, 90)]
+    public void Taps_on_the_helm_send_the_boat_ahead_for_a_good_stretch(int taps, float pause, float least, float most)
     {
         OpenCalmSea();
         PlayUntil(() => Helm.Active);
@@ -93,7 +94,7 @@ public sealed class OpenSeaTests : SailingTests
         {
             Assert.True(Helm.Active);
             Running.Tap(SailButton.Place);
-            Running.Play(0.4f);
+            Running.Play(pause);
         }
         Running.Play(6);
         Assert.False(Helm.Active);

@@ -20,7 +20,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     private const float UnderWay = 1.5f;
 
     /// <summary>Seconds for which it waits for another tap: on the sea that would slow the boat down.</summary>
-    private const float TapPause = 1;
+    private const float TapPause = 2;
 
     private static readonly NameId _shouldReveal = "ShouldReveal";
     private static readonly NameId _shouldFade = "ShouldFade";
