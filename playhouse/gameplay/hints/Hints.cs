@@ -43,6 +43,9 @@ public abstract class Hints<T> : ProgressReporter where T : Component
     /// <summary>Whether the child has tried in vain so often that the hand comes between the touches.</summary>
     protected bool NeedsHelp => _misses.Count >= _missesBeforeHelp;
 
+    /// <summary>The child has rested for so long that the hand may come.</summary>
+    protected bool IsPauseOver => _idleTime > Pause;
+
     /// <summary>
     /// Seconds without a touch before the hand comes. 0 while it is there, so that it stays though the child may know the step by now.
     /// </summary>
@@ -56,7 +59,7 @@ public abstract class Hints<T> : ProgressReporter where T : Component
         _idleTime = isTouched || _wasBusy || _shownTime >= _maxDuration ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
         _shownTime = Shown != null ? _shownTime + Clock.FrameTime : 0;
-        PointAt(_idleTime > Pause ? NextTarget() : null);
+        PointAt(IsPauseOver ? NextTarget() : null);
     }
 
     protected sealed override void OnDisable()

@@ -7,8 +7,8 @@ internal sealed class VisitHint : SeaHint<OnObjectClick>
 
     private readonly List<OnObjectClick> _known = [];
 
-    /// <summary>The boat rests at an island that comes before the way on.</summary>
-    public bool IsDue => Next != null && (Shown != null || IsAtRest);
+    /// <summary>Boat and child rest at an island that comes before the way on.</summary>
+    public bool IsDue => Next != null && (Shown != null || (IsAtRest && IsPauseOver));
 
     private OnObjectClick? Next => _button.Island is { } island && (island == Shown || !_known.Contains(island)) ? island : null;
 
