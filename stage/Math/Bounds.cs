@@ -20,6 +20,9 @@ public struct Bounds(Vector3 center, Vector3 size) : IEquatable<Bounds>
         MathF.Abs(point.Y - Center.Y) <= Size.Y / 2 &&
         MathF.Abs(point.Z - Center.Z) <= Size.Z / 2;
 
+    /// <summary>Whether it holds the point, seen from the front.</summary>
+    public readonly bool Covers(Vector2 point) => Contains(new Vector3(point.X, point.Y, Center.Z));
+
     /// <summary>The smallest box that holds this one and the point.</summary>
     public readonly Bounds With(Vector3 point) => Between(Vector3.Min(Min, point), Vector3.Max(Max, point));
 

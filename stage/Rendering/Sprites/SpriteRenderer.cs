@@ -64,6 +64,22 @@ public sealed class SpriteRenderer : Renderer
     public Vector3 PointOf(Vector2 pixel) =>
         Sprite == null ? Transform.Position : Transform.ToWorld(Shape.PointAt(Sprite.Source.ShareOf(pixel)));
 
+    /// <summary>Whether a point of the world lies on what is opaque of it.</summary>
+    public bool Covers(Vector2 point)
+    {
+        if (Sprite == null || !WorldBounds.Covers(point))
+            return false;
+        if (Mode != SpriteMode.Plain || Sprite.Outline.Length == 0)
+            return true;
+        Vector2 own = Transform.ToLocal(point);
+        own = (FlipX ? -own.X : own.X, FlipY ? -own.Y : own.Y);
+        var isInside = false;
+        foreach (var line in Sprite.Outline)
+            for (var i = 0; i < line.Length; i++)
+                isInside ^= new OutlineSegment(line[i], line[(i + 1) % line.Length]).IsRightOf(own);
+        return isInside;
+    }
+
     protected internal override void Paint(Painter painter)
     {
         var tint = Tint;

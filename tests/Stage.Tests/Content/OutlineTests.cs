@@ -21,7 +21,7 @@ public sealed class OutlineTests
     }
 
     [Fact]
-    public void A_collider_takes_the_outline_of_its_flipped_picture()
+    public void A_flipped_picture_and_its_collider_cover_what_is_opaque()
     {
         using var folder = new PackedFolder(("toys/moon.svg",
             Drawn("""<circle cx="10" cy="10" r="9"/><rect x="16" y="7" width="23" height="6"/>""")));
@@ -29,11 +29,12 @@ public sealed class OutlineTests
         Content.Load("toys");
         host.Frame();
         var collider = new PolygonCollider();
-        host.Root.Add("Moon", new SpriteRenderer { Sprite = Content.Art("toys/moon"), FlipX = true }, collider);
+        var picture = new SpriteRenderer { Sprite = Content.Art("toys/moon"), FlipX = true };
+        host.Root.Add("Moon", picture, collider);
 
         Assert.InRange(collider.Points.Length, 8, 24);
         (float, float)[] inside = [(0.1f, 0), (0.1f, 0.07f), (-0.15f, 0)], outside = [(0.18f, 0.08f), (-0.1f, 0.06f)];
-        Assert.All(inside, p => Assert.True(collider.Contains(p), $"{p} lies outside"));
-        Assert.All(outside, p => Assert.False(collider.Contains(p), $"{p} lies inside"));
+        Assert.All(inside, p => Assert.True(collider.Contains(p) && picture.Covers(p), $"{p} lies outside"));
+        Assert.All(outside, p => Assert.False(collider.Contains(p) || picture.Covers(p), $"{p} lies inside"));
     }
 }

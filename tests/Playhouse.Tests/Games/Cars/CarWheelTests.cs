@@ -86,6 +86,19 @@ public class CarWheelTests
     }
 
     [Theory]
+    [InlineData("Taxi", 0, 1.3f)]               // the arch above a wheel
+    [InlineData("FrogTruck", -2.5f, 0.8f)]      // an axle
+    [InlineData("Aquarium", 0, 1.3f)]           // a spring
+    [InlineData("Digger", -2.5f, 0)]            // a track
+    public void Whatever_looks_like_the_car_takes_hold(string car, float x, float y)
+    {
+        using var rig = new RoadRig(car);
+        rig.Press(Camera.Main!.ToScreen(rig.Car.wheels[0].Connected!.Position + (x, y)));
+        rig.Play(0.1f);
+        Assert.True(rig.Car.isDragging);
+    }
+
+    [Theory]
     [InlineData(false, true, true)]
     [InlineData(true, false, true)]
     [InlineData(true, true, false)]

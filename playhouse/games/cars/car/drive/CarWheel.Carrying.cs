@@ -71,6 +71,22 @@ public sealed partial class CarWheel
         foreach (var collider in _touched.AsSpan(0, count))
             if (collider.SceneObject.GetAbove<CarWheel>() == this && collider.SceneObject.GetAbove<Stalker>() == null)
                 return true;
+        return IsSeenAt(finger, Transform);
+    }
+
+    /// <summary>Axles, springs, belts and the load have no collider, and upgrades none in a race.</summary>
+    private static bool IsSeenAt(Vector2 place, Transform part)
+    {
+        var thing = part.SceneObject;
+        if (!thing.Active || thing.Get<Stalker>() != null)
+            return false;
+        if (thing.Get<SpriteRenderer>() is { IsRunning: true } picture && picture.Covers(place))
+            return true;
+        if (thing.Get<LineRenderer>() is { IsRunning: true } belt && belt.WorldBounds.Covers(place))
+            return true;
+        for (var i = 0; i < part.Children.Count; i++)
+            if (IsSeenAt(place, part.Children[i]))
+                return true;
         return false;
     }
 
