@@ -85,6 +85,27 @@ public class CarWheelTests
         Assert.InRange(rig.Body.Velocity.X, -15, -4);
     }
 
+    [Fact]
+    public void The_next_finger_drives_as_soon_as_the_one_that_braked_lifts()
+    {
+        using var rig = new RoadRig();
+        // There are frames in which the car takes no step.
+        for (var moment = 0; moment < 6; moment++)
+        {
+            rig.HoldRight();
+            rig.PlayUntil(() => rig.Body.Velocity.X > 10);
+            rig.Release();
+            rig.HoldLeft();
+            rig.PlayUntil(() => rig.Car.breaks);
+            rig.Play(moment * HostClock.SteadyFrame);
+            rig.Press((Screen.Width - 10, 200), finger: 1);
+            rig.Release();
+            rig.Play(0.1f);
+            Assert.True(rig.Car.accelerate, $"At moment {moment}");
+            rig.Release(finger: 1);
+        }
+    }
+
     [Theory]
     [InlineData("Taxi", 0, 1.3f)]               // the arch above a wheel
     [InlineData("FrogTruck", -2.5f, 0.8f)]      // an axle

@@ -103,7 +103,22 @@ public sealed partial class CarWheel
     /// <summary>A finger that has taken something else doesn't drive any more either.</summary>
     private void UpdateMouseButtonUp()
     {
-        if ((Touches.IsDown && isInteractive) || IsPushed || !isPressedInCamera || !canDragCar)
+        if ((!Touches.IsDown || !isInteractive) && !IsPushed)
+            LetGo();
+    }
+
+    /// <summary>The next finger may be down before the last one is seen to lift.</summary>
+    private void ChangeFinger()
+    {
+        if (!canDragCar || Touches.All is not [{ HasEnded: false, Finger: var finger }, ..] || finger == _finger)
+            return;
+        LetGo();
+        _finger = finger;
+    }
+
+    private void LetGo()
+    {
+        if (!isPressedInCamera || !canDragCar)
             return;
         isPressedInCamera = accelerate = breaks = false;
         StopDragCar();

@@ -50,6 +50,9 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     private WheelJoint? _headWheel;
     private float _timeWaiting;
 
+    /// <summary>The number of the one that drives or carries it.</summary>
+    private int _finger;
+
     protected override void OnWake()
     {
         Publish();
@@ -77,6 +80,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         if (!isDragging && _showSmoke)
             ShowSmoke();
         currentTouchPosition = 0;
+        ChangeFinger();
         if (isInteractive && Touches.IsDown && _carSound is { _startedEngine: true } && !breaks)
         {
             isPressedInCamera = true;
