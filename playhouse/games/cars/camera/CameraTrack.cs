@@ -23,6 +23,12 @@ public sealed class CameraTrack : Component
     // From the road up to the middle of a car that stands on it.
     private const float RideHeight = 3;
 
+    // In shares of the picture: the car hangs before its left side.
+    private const float LeftSide = 0.17f;
+
+    // How far the camera looks behind a car there, in units for a whole picture.
+    private const float LookBack = 100;
+
     private static readonly Vector2 _carryingZone = (0.4f, 0.1f);
     private static readonly Vector2 _carryingDamping = (1.5f, 1.5f);
 
@@ -106,7 +112,8 @@ public sealed class CameraTrack : Component
     {
         var place = car.Transform.Position;
         var height = car.FindRoadBelow() + RideHeight ?? (CameraClampToCar ? _roadBelow.Position.Y : place.Y);
-        _roadBelow.Position = place with { Y = height };
+        var toLeft = MathF.Max(0, LeftSide - Camera.Main!.ToViewport(place).X);
+        _roadBelow.Position = place with { X = place.X - toLeft * LookBack, Y = height };
     }
 
     /// <param name="carrying">1 is as for a carried car, 0 as for a driving one.</param>

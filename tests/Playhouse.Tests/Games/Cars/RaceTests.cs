@@ -183,6 +183,26 @@ public sealed class RaceTests : CarsGameTests
         Assert.True(Car.Velocity.X < -5);
     }
 
+    [Theory]
+    [InlineData("Taxi", 1900, 1)]
+    [InlineData("Taxi", 10, -1)]
+    [InlineData("FireEngine", 10, -1)]
+    public void A_car_that_is_carried_to_a_side_goes_on_that_way_and_needs_no_hand(string car, float side, float way)
+    {
+        Open(GlobalSceneManager.Menu);
+        DefaultCar.Choose(car);
+        GlobalSceneManager.Instance.LoadSceneWithSceneTransition(_race);
+        PlayUntil(() => TracksGenerator.instance is { IsReady: true });
+        Running.Play(5);
+        PutCar(400);
+        Running.Play(1);
+        Running.Carry(At(Car.Position), (side, 450));
+        Running.Play(2);
+        var start = Car.Position.X;
+        Watch(12, () => Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha));
+        Assert.True((Car.Position.X - start) * way > 30, $"From {start} to {Car.Position.X}");
+    }
+
     [Fact]
     public void The_hand_that_comes_back_on_the_way_brings_its_button_along_and_stays_until_the_car_gets_on()
     {
