@@ -40,5 +40,7 @@ internal sealed class FeedHint : SeaHint<ObjectDrag>
 
     private static bool IsNear(ObjectDrag? thing, BoatDrag boat) =>
         thing.Alive() is { IsEatable: true, isActive: true, isDroppedToBoat: false } food
+        // What lies on an island can't be taken from the sea.
+        && food.SceneObject.GetAbove<Island>() == null
         && Vector2.Distance(food.Transform.Position, boat.Transform.Position) <= Reach && ((HandTarget)food.Transform).IsInSight;
 }

@@ -103,6 +103,20 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Fact]
+    public void The_helm_stays_under_a_finger_that_taps_it_again_while_the_hand_shows_that()
+    {
+        OpenCalmSea();
+        PlayUntil(static () => Scenes.Find<HintHand>()!.Alpha == 1);
+        Running.Tap(SailButton.Place);
+        Running.Play(4.5f);
+        Running.Press(SailButton.Place);
+        Running.Play(0.1f);
+        Running.Release();
+        Running.Play(1);
+        Assert.True(Helm.Active);
+    }
+
+    [Fact]
     public void Taps_ahead_of_the_boat_bring_it_on_and_one_on_an_island_behind_the_helm_opens_nothing()
     {
         Open(BoatScenes.Sea);

@@ -39,10 +39,11 @@ internal static class SailButton
     public static SceneObject Make(HintHand hand)
     {
         var button = new SceneObject("Sail", new Canvas { Order = IslandButtons.Order }, new Animator(_machine));
-        var start = new StartButtonBoats { _hand = hand };
+        var (start, presses) = (new StartButtonBoats { _hand = hand }, new PointerUpDownProxy());
+        presses._pointerDown.Add(_ => start.NotePress());
         start.startButton = button.Add(Picture, LayoutRect.At(Alignment.BottomLeft, Place - _size / 2, _size),
             new FigureFrame { Figure = Content.Figure("sail-button") },
-            new Button { Clicked = new SceneEvent(start.SetOff) });
+            new Button { Clicked = new SceneEvent(start.SetOff) }, presses);
         button.Add(start);
         return button;
     }

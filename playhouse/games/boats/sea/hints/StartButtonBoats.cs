@@ -36,6 +36,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     /// <summary>The boat has got under way.</summary>
     private bool _isSpent;
     private float _tappedTime = -TapPause;
+    private float _pressedTime = -TapPause;
 
     public static IEventSource<Action> OnShow => _onShow.Value;
 
@@ -72,7 +73,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         if (isPushed && IsUnderWay)
         {
             ResetTimer();
-            _isSpent |= Clock.Time - _tappedTime >= TapPause;
+            _isSpent |= Clock.Time - _tappedTime >= TapPause && Clock.Time - _pressedTime > HeldFinger.SlowClickDelayMax;
         }
         // The hand that presses it doesn't point at the empty sea.
         if (startButton.Active && _isSpent && _sailing is not { IsShown: true })
@@ -105,10 +106,13 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         _animator.Set(_shouldReveal, true);
     }
 
+    /// <summary>It stays for the time of a tap, though the hand that kept it there makes way for the finger.</summary>
+    public void NotePress() => (_pressedTime, _isSpent) = (Clock.Time, false);
+
     /// <summary>A tap on it is enough to sail.</summary>
     public void SetOff()
     {
-        _tappedTime = Clock.Time;
+        (_tappedTime, _isSpent) = (Clock.Time, false);
         BoatFloat.instance?.SetOff();
     }
 
