@@ -106,6 +106,23 @@ public class CarWheelTests
         }
     }
 
+    [Fact]
+    public void A_car_that_still_swings_back_from_the_finger_that_carried_it_drives_on_with_the_next_one()
+    {
+        using var rig = new RoadRig();
+        rig.PutCar(200);
+        rig.Play(1);
+        rig.Press(rig.OnCar);
+        rig.Move((1400, 600), seconds: 0.5f);
+        rig.Play(1);
+        rig.Move((300, 500));
+        rig.PlayUntil(() => rig.Body.Velocity.X < -15);
+        rig.Release();
+        rig.Play(0.1f);
+        rig.HoldRight();
+        rig.PlayUntil(() => rig.Body.Velocity.X > 10);
+    }
+
     [Theory]
     [InlineData("Taxi", 0, 1.3f)]               // the arch above a wheel
     [InlineData("FrogTruck", -2.5f, 0.8f)]      // an axle

@@ -6,6 +6,7 @@ public sealed partial class CarWheel
     // The motor turns to the left for a car that goes to the right.
     private const int Forward = -1;
     private const int Backward = 1;
+    private const int Undecided = 0;
 
     // While the car is slower, the finger may choose another way.
     private const float SlowEnoughToTurn = 4;
@@ -56,7 +57,7 @@ public sealed partial class CarWheel
         const float half = Screen.Width / 2f;
         var fromMiddle = (finger - half) / half;
         var side = fromMiddle > 0 ? Forward : Backward;
-        if (MathF.Abs(rb2d.Velocity.X) <= SlowEnoughToTurn)
+        if (MathF.Abs(rb2d.Velocity.X) <= SlowEnoughToTurn || _direction == Undecided)
         {
             _direction = side;
             curSpeed = curSpeed * _direction > 0 ? curSpeed : 0;
@@ -121,6 +122,9 @@ public sealed partial class CarWheel
         if (!isPressedInCamera || !canDragCar)
             return;
         isPressedInCamera = accelerate = breaks = false;
+        // Whichever way a carried car still swings: the next finger drives, and doesn't brake.
+        if (isDragging)
+            _direction = Undecided;
         StopDragCar();
         foreach (var wheel in wheels)
             wheel.UsesMotor = false;
