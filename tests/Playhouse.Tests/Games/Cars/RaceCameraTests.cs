@@ -76,14 +76,15 @@ public sealed class RaceCameraTests : IDisposable
     [Fact]
     public void What_starts_gently_has_the_cars_place_between_its_limits_and_no_jerk_at_them()
     {
-        var follower = Root.Add("Way", at: (100, 0)).Add("Follower", new FollowSceneObject { rightHLimit = 60 });
-        var kite = follower.Add("Kite", new GentleStart { range = 10 }).Transform;
+        var follower = new FollowSceneObject { rightHLimit = 60 };
+        var kite = new SceneObject("Kite", new GentleStart { _follower = follower, range = 10 });
+        Root.Add("Way", at: (100, 0)).Add("Follower", follower, kite);
         var places = new List<float>();
         for (var x = 80; x <= 180; x++)
         {
             _rig.Car.Transform.Position = (x, 30);
             _rig.Frame();
-            places.Add(kite.Position.X);
+            places.Add(kite.Transform.Position.X);
         }
         Assert.Equal((100, 160), (places[0], places[^1]));
         Assert.Equal(130, places[50], 0.2f);

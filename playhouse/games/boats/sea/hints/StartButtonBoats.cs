@@ -35,8 +35,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
 
     /// <summary>The boat has got under way.</summary>
     private bool _isSpent;
-    private float _tappedTime = -TapPause;
-    private float _pressedTime = -TapPause;
+    private float _staysUntil;
 
     public static IEventSource<Action> OnShow => _onShow.Value;
 
@@ -73,7 +72,7 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         if (isPushed && IsUnderWay)
         {
             ResetTimer();
-            _isSpent |= Clock.Time - _tappedTime >= TapPause && Clock.Time - _pressedTime > HeldFinger.SlowClickDelayMax;
+            _isSpent |= Clock.Time >= _staysUntil;
         }
         // The hand that presses it doesn't point at the empty sea.
         if (startButton.Active && _isSpent && _sailing is not { IsShown: true })
@@ -107,12 +106,12 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     }
 
     /// <summary>It stays for the time of a tap, though the hand that kept it there makes way for the finger.</summary>
-    public void NotePress() => (_pressedTime, _isSpent) = (Clock.Time, false);
+    public void NotePress() => StayFor(HeldFinger.SlowClickDelayMax);
 
     /// <summary>A tap on it is enough to sail.</summary>
     public void SetOff()
     {
-        (_tappedTime, _isSpent) = (Clock.Time, false);
+        StayFor(TapPause);
         BoatFloat.instance?.SetOff();
     }
 
@@ -145,6 +144,8 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     public void ResetTimer() => _timer = 0;
 
     public void ChangeStartButtonState(bool isShown) => startButton.Active = isShown;
+
+    private void StayFor(float seconds) => (_staysUntil, _isSpent) = (MathF.Max(_staysUntil, Clock.Time + seconds), false);
 
     private void NoteStart()
     {

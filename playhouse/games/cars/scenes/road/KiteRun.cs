@@ -10,12 +10,13 @@ internal static class KiteRun
 
     public static SceneObject Make(float length)
     {
+        var follower = new FollowSceneObject { rightHLimit = length };
         var kite = Content.Figure("kite", RoadScenery.Scale);
         kite.Add(new SortingGroup { Order = RoadSortingOrders.OnRoad });
         kite.Add(new Animator(AnimatorMachine.Reactions("swing")));
-        kite.Add(new GentleStart { range = SetsOffWithin });
+        kite.Add(new GentleStart { _follower = follower, range = SetsOffWithin });
         kite.Add(new CameraHeightFollower { height = 1, below = BelowEdge });
         kite.Swells("swish");
-        return new SceneObject("Kite's way", new SceneObject("Above the car", new FollowSceneObject { rightHLimit = length }, kite));
+        return new SceneObject("Kite's way", new SceneObject("Above the car", follower, kite));
     }
 }
