@@ -27,8 +27,9 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     {
         Background = options.Background;
         NativeHeap.ReturnLargeBlocks();
-        // Hints are lost whenever the window system is shut down, so they are set before every start.
-        if (options.Offscreen)
+        // Hints are lost whenever the window system is shut down, so they are set before every start. Only Linux can do without any
+        // display; elsewhere, nobody sees a window that is never shown.
+        if (options.Offscreen && OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen"u8);
         else
             SDL_ResetHint(SDL_HINT_VIDEO_DRIVER);
@@ -173,6 +174,11 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
                 ? $"The window doesn't open: {SDL_GetError()}"
                 : $"This graphics card or its driver has no OpenGL 3.3: {SDL_GetError()}");
         SDL_SetWindowMinimumSize(_window, MinWidth, MinHeight);
+        if (options.Offscreen)
+        {
+            SDL_GL_SetSwapInterval(0);
+            return;
+        }
         FollowDisplay();
         if (options.Icon != null)
             ShowIcon(options.Icon);
@@ -204,9 +210,12 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         Close();
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLEBUFFERS, Math.Min(samples, 1));
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_MULTISAMPLESAMPLES, samples);
-        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE
-            | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
-        _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags | SDL_WindowFlags.SDL_WINDOW_HIDDEN);
+        // Without a frame a window may be larger than the display.
+        var kind = options.Offscreen
+            ? SDL_WindowFlags.SDL_WINDOW_BORDERLESS
+            : SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var flags = kind | SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_HIDDEN;
+        _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
         if (_window != null)
             _context = SDL_GL_CreateContext(_window);
         return _context != null;
