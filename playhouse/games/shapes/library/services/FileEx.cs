@@ -57,7 +57,8 @@ public static class FileEx
         var folder = Path.Combine(Folders.Resources, Path.GetDirectoryName(path) ?? "");
         if (Path.IsPathRooted(path) || !Directory.Exists(folder))
             return null;
-        var file = Directory.EnumerateFiles(folder, $"{Path.GetFileNameWithoutExtension(path)}.*").FirstOrDefault();
+        var name = Path.GetFileNameWithoutExtension(path);
+        var file = Directory.EnumerateFiles(folder).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == name);
         return file == null ? null : new MemoryStream(File.ReadAllBytes(file), writable: false);
     }
 
