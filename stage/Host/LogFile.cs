@@ -64,7 +64,9 @@ public sealed class LogFile : IDisposable
         var path = Path.Combine(folder, "log.txt");
         try
         {
-            File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
+            // On a full disk the last run left an empty one, which tells less than the one before it.
+            if (new FileInfo(path).Length > 0)
+                File.Move(path, Path.Combine(folder, "log-before.txt"), overwrite: true);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -78,7 +80,8 @@ public sealed class LogFile : IDisposable
     {
         if (_file == null)
             return;
-        var text = _redactor.Redact($"{entry}");
+        // Simple editors on Windows show a line that ends otherwise together with the next.
+        var text = _redactor.Redact($"{entry}").ReplaceLineEndings();
         // Last, or it could cut a name in two that is then not found.
         text = text[..Math.Min(text.Length, MaxLetters)];
         var line = Encoding.UTF8.GetBytes($"{time:u} {text}{Environment.NewLine}");

@@ -17,10 +17,15 @@ internal sealed partial class LogRedactor(FolderPaths folders)
         text = folders.Redact(text);
         foreach (var name in _names)
             text = Regex.Replace(text, name, "~", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant);
+        text = ShortName.Replace(text, "~");
         text = SignIn.Replace(text, "");
         text = Query.Replace(text, "");
         return Mail.Replace(text, "~");
     }
+
+    /// <summary>Windows has a second name for each folder, as in "C:\Users\JRGMLL~1", and uses it for temporary files.</summary>
+    [GeneratedRegex("""(?<=[\\/]Users[\\/]+)[^\s\\/]+~\d+""", RegexOptions.IgnoreCase | RegexOptions.CultureInvariant)]
+    private static partial Regex ShortName { get; }
 
     /// <summary>As in "https://name:password@example.org".</summary>
     [GeneratedRegex("""(?<=://)[^\s"/]+@""")]

@@ -29,6 +29,28 @@ public sealed class LogFileTests : IDisposable
     }
 
     [Fact]
+    public void An_empty_one_as_a_full_disk_leaves_it_does_not_replace_the_run_before()
+    {
+        Directory.CreateDirectory(Folder);
+        File.WriteAllText(Path.Combine(Folder, "log-before.txt"), "The disk is full");
+        File.WriteAllText(Path.Combine(Folder, "log.txt"), "");
+
+        new LogFile(_device).Dispose();
+
+        Assert.Equal("The disk is full", Read("log-before.txt"));
+        Assert.NotEmpty(Read("log.txt"));
+    }
+
+    [Fact]
+    public void Every_line_ends_as_simple_editors_of_the_system_know_it()
+    {
+        using (var file = new LogFile(_device))
+            file.Add(new(LogLevel.Error, "The first\nthe second\r\nand the third"));
+
+        Assert.EndsWith(string.Join(Environment.NewLine, "The first", "the second", "and the third", ""), Read("log.txt"));
+    }
+
+    [Fact]
     public void When_it_is_full_the_first_and_the_latest_lines_stay()
     {
         using (var file = new LogFile(_device))
@@ -63,6 +85,7 @@ public sealed class LogFileTests : IDisposable
     [Theory]
     [InlineData("{home}/Pictures/bear.png is lost", "~/Pictures/bear.png is lost")]
     [InlineData("file://{home}/a b.png, the stick of {user}, and {user}ette", "file://~/a b.png, the stick of ~, and {user}ette")]
+    [InlineData(@"C:\users\JRGMLL~1\AppData\Local\Temp\1.zip is lost", @"C:\users\~\AppData\Local\Temp\1.zip is lost")]
     [InlineData("https://example.org:81/a/1.zip?key=5f0c&to=9 has failed", "https://example.org:81/a/1.zip has failed")]
     [InlineData("\"https://ann:rose@example.org/a#token=5\" is left out", "\"https://example.org/a\" is left out")]
     [InlineData("books/1.zip?key=5 is lost. Why? #2", "books/1.zip is lost. Why? #2")]
