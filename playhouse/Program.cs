@@ -3,6 +3,12 @@ using Playhouse;
 
 var icon = Path.Combine(AppContext.BaseDirectory, "icon.png");
 var device = new DeviceOptions { PackageId = "org.example.playhouse" };
+using var instance = new SingleInstance(device);
+if (!instance.IsFirst)
+{
+    SingleInstance.ShowFirst();
+    return 0;
+}
 using var log = new LogFile(device);
 var host = new HostOptions
 {
