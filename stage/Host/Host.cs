@@ -12,6 +12,7 @@ public sealed class Host : IDisposable
     private readonly HostSynchronizationContext _context;
     private bool _isPaused;
     private bool _hasQuit;
+    private bool _isDisposed;
 
     public Host(HostOptions? options = null)
     {
@@ -164,11 +165,10 @@ public sealed class Host : IDisposable
     /// <summary>Lets everything save while it still stands, then takes all scenes down.</summary>
     public void Dispose()
     {
-        if (_hasQuit)
+        if (_isDisposed)
             return;
-        _hasQuit = true;
-        Pause(true);
-        Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
+        _isDisposed = true;
+        Quit();
         Scenes.Close();
         FileQueue.Finish();
         Mixer.Dispose();
@@ -176,6 +176,18 @@ public sealed class Host : IDisposable
         Painter.Dispose();
         _current = null;
         SynchronizationContext.SetSynchronizationContext(_outerContext);
+    }
+
+    /// <summary>Ends the app, with everything on the disk when it returns: the system may leave no time for more.</summary>
+    internal void Quit()
+    {
+        End();
+        if (_hasQuit)
+            return;
+        _hasQuit = true;
+        Pause(true);
+        Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
+        FileQueue.Finish();
     }
 
     internal void KeepPerRunCell(int slot, PerRunCell cell)

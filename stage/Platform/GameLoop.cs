@@ -51,6 +51,7 @@ public static class GameLoop
         using var interrupted = EndOn(PosixSignal.SIGINT, host);
         using var terminated = EndOn(PosixSignal.SIGTERM, host);
         using var hungUp = EndOn(PosixSignal.SIGHUP, host);
+        using var loggedOff = window.OnSessionEnd(host.Quit);
         Prepare(host);
         begin();
         var pacer = new FramePacer(host.Clock.RealTime);

@@ -124,6 +124,12 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
         }
     }
 
+    /// <inheritdoc cref="SessionEnd"/>
+    /// <returns>Null on other systems, which ask programs by signals or as if the window were closed.</returns>
+    public SessionEnd? OnSessionEnd(Action save) => OperatingSystem.IsWindows()
+        ? new SessionEnd(SDL_GetPointerProperty(SDL_GetWindowProperties(_window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0), save)
+        : null;
+
     public bool OpenLink(string address) => SDL_OpenURL(address);
 
     public void StartTextInput(Rect place, bool isPassword)

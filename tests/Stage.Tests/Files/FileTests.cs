@@ -121,6 +121,20 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void The_app_quits_once_and_has_then_saved_everything()
+    {
+        var path = Path.Combine(Folders.Data, "stars");
+        _host.Root.Add("counter", new QuitCounter { _file = new SavedFile(path) });
+
+        _host.Host.Quit();
+        Assert.Equal([1], File.ReadAllBytes(path));
+        Assert.True(_host.Host.IsEnding);
+
+        _host.Host.Dispose();
+        Assert.Equal([1], File.ReadAllBytes(path));
+    }
+
+    [Fact]
     public void What_nobody_understands_is_kept_beside()
     {
         var path = Path.Combine(Folders.Data, "numbers.json");
@@ -174,5 +188,18 @@ public sealed class FileTests : IDisposable
         Assert.Equal(isSafe ? 0 : 1, _host.Entries.Count);
         if (isSafe)
             Assert.StartsWith(Folders.Data + Path.DirectorySeparatorChar, Path.GetFullPath(path!));
+    }
+
+    private sealed class QuitCounter : Component
+    {
+        internal required SavedFile _file;
+
+        private byte _quits;
+
+        protected internal override void OnQuit()
+        {
+            _quits++;
+            _file.Save(() => () => [_quits]);
+        }
     }
 }
