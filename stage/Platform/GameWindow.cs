@@ -185,10 +185,31 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
             SDL_GL_SetSwapInterval(0);
             return;
         }
+        if (OperatingSystem.IsWindows())
+            FitDisplay(options);
         FollowDisplay();
         if (options.Icon != null)
             ShowIcon(options.Icon);
         ShowBackground();
+    }
+
+    /// <summary>
+    /// Windows alone leaves it to the program: on a dense display the window would be tiny, and on a small one its title bar would lie
+    /// outside, with the cross that closes it.
+    /// </summary>
+    private void FitDisplay(WindowOptions options)
+    {
+        SDL_Rect room;
+        int top, left, bottom, right;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room)
+            || !SDL_GetWindowBordersSize(_window, &top, &left, &bottom, &right))
+            return;
+        var (freeWidth, freeHeight) = (room.w - left - right, room.h - top - bottom);
+        var largest = MathF.Min((float)freeWidth / options.Width, (float)freeHeight / options.Height);
+        var scale = MathF.Min(SDL_GetWindowDisplayScale(_window), largest);
+        var (width, height) = ((int)(options.Width * scale), (int)(options.Height * scale));
+        SDL_SetWindowSize(_window, width, height);
+        SDL_SetWindowPosition(_window, room.x + left + (freeWidth - width) / 2, room.y + top + (freeHeight - height) / 2);
     }
 
     /// <summary>The window was hidden until now: the system would have shown it black.</summary>

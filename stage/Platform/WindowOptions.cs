@@ -8,7 +8,7 @@ public sealed record WindowOptions
     /// <summary>A PNG file, for the title bar and the task bar.</summary>
     public string? Icon { get; init; }
 
-    /// <summary>Its first size, in the system's units, which are larger than pixels on dense displays.</summary>
+    /// <summary>Its first size, in units that are larger than pixels on dense displays. It is less where the display is smaller.</summary>
     public int Width { get; init; } = 1280;
     public int Height { get; init; } = 720;
 
