@@ -54,7 +54,9 @@ internal sealed partial class Story
     /// <summary>English first.</summary>
     public static IReadOnlyList<Story> ReadAll(string folder) =>
         Directory.Exists(folder)
-            ? [.. Directory.GetFiles(folder, "story.*.txt").Select(file => new Story(file))
+            // Wine finds no file by a pattern with ".*" in it, unless it is a simple one.
+            ? [.. Directory.GetFiles(folder, "story.*.txt", new EnumerationOptions { MatchType = MatchType.Simple })
+                .Select(file => new Story(file))
                 .OrderBy(story => story.Language != "en").ThenBy(story => story.Language, StringComparer.Ordinal)]
             : [];
 
