@@ -15,7 +15,7 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
 
     private SavedFile StoredFile => field ??= new SavedFile(FilePath);
 
-    private static string FilePath => PathEx.Combine(Folders.Data, FileName);
+    private static string FilePath => Path.Combine(Folders.Data, FileName);
 
     /// <summary>False without a file; then nothing is counted yet. Of a damaged one it takes what can be read.</summary>
     public bool Load()
