@@ -10,10 +10,19 @@ public sealed class LinkedPacks : IDisposable
     {
         foreach (var file in Directory.GetFiles(new HostOptions().Packs))
             if (!file.EndsWith(PackFormat.Extension, StringComparison.Ordinal) || comesWithApp(Path.GetFileNameWithoutExtension(file)))
-                File.CreateSymbolicLink(Path.Combine(Folder, Path.GetFileName(file)), file);
+                Link(file, Path.Combine(Folder, Path.GetFileName(file)));
     }
 
     public string Folder { get; } = Directory.CreateTempSubdirectory("packs-").FullName;
 
     public void Dispose() => Directory.Delete(Folder, recursive: true);
+
+    private static void Link(string file, string link)
+    {
+        // Windows lets only administrators make links.
+        if (OperatingSystem.IsWindows())
+            File.Copy(file, link);
+        else
+            File.CreateSymbolicLink(link, file);
+    }
 }
