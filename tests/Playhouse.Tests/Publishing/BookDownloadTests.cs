@@ -28,8 +28,8 @@ public sealed class BookDownloadTests : IDisposable
         get
         {
             var folder = AssetsManager.instance.DataPath;
-            return [.. Directory.GetFiles(folder, "*",
-                SearchOption.AllDirectories).Select(file => Path.GetRelativePath(folder, file)).Order()];
+            return [.. Directory.GetFiles(folder, "*", SearchOption.AllDirectories)
+                .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')).Order()];
         }
     }
 

@@ -28,7 +28,7 @@ public sealed class DownloadTests : IDisposable
         Start("missing");
         Finish(manager, () => done.Count == 2);
         Assert.Equal(["a False", "missing True"], done.Select(one => $"{one.FileName} {one.IsFail}").Order());
-        Assert.Equal([PathOf("a")], Directory.GetFiles(Folders.Data));
+        Assert.Equal([PathOf("a")], Directory.GetFiles(Folders.Data).Select(PathEx.GetPath));
         Assert.Contains(_host.Entries, entry => entry.Text == $"Url={_server.Address}missing Error=404 Not Found");
         Assert.All(_asked, asked => Assert.EndsWith($" */* en-US {encodings} Playhouse", asked));
 
@@ -81,7 +81,7 @@ public sealed class DownloadTests : IDisposable
         queue.Download();
         Finish(manager, () => done == 1);
         Assert.True(queue.IsFail);
-        Assert.Equal([PathOf("a")], Directory.GetFiles(Folders.Data));
+        Assert.Equal([PathOf("a")], Directory.GetFiles(Folders.Data).Select(PathEx.GetPath));
         Assert.DoesNotContain(_asked, asked => asked.StartsWith("/c", StringComparison.Ordinal));
     }
 

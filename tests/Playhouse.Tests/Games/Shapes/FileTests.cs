@@ -47,7 +47,7 @@ public sealed class FileTests : IDisposable
         using (var file = FileEx.OpenWrite(path)!)
             file.Write("new"u8);
         Assert.Equal("new", Read("a.txt"));
-        Assert.Equal([path], Directory.GetFiles(Folders.Data));
+        Assert.Equal([path], Directory.GetFiles(Folders.Data).Select(PathEx.GetPath));
         Assert.Null(FileEx.OpenWrite(path + "/below"));
     }
 
