@@ -22,7 +22,7 @@ public sealed class DifferencesTests : IDisposable
 
         var differences = new Differences(Before, After);
 
-        Assert.Equal(["Scenes/Cars/City.png", "Robot.png"], differences.Changed.Select(static picture => picture.Name));
+        Assert.Equal([Path.Combine("Scenes", "Cars", "City.png"), "Robot.png"], differences.Changed.Select(static picture => picture.Name));
         Assert.Equal(["Gone.png"], differences.OnlyBefore);
         Assert.Equal(["New.png"], differences.OnlyAfter);
     }
@@ -36,7 +36,8 @@ public sealed class DifferencesTests : IDisposable
 
         Differences.Tell(Before, After, Sheet);
 
-        Assert.Equal(["sheet-2.png", "sheet.png"], Directory.GetFiles(Path.GetDirectoryName(Sheet)!).Select(Path.GetFileName).Order());
+        var sheets = Directory.GetFiles(Path.GetDirectoryName(Sheet)!).Select(Path.GetFileName);
+        Assert.Equal(["sheet-2.png", "sheet.png"], sheets.Order(StringComparer.Ordinal));
     }
 
     /// <summary>Black pictures, each with a white square as wide as its number tells.</summary>
