@@ -13,6 +13,9 @@ internal sealed class FileQueue(Host host)
     /// <summary>How often the game's own thread has waited for a file to be written; for measuring.</summary>
     public int BlockingWrites { get; set; }
 
+    /// <summary>Files that <see cref="SafeFile.MayReplace"/> has to set aside before they are written.</summary>
+    public HashSet<string> Unread { get; } = [];
+
     /// <summary>The answer comes in the game's own thread. The job finds all files as they were saved before.</summary>
     public Task<T> Add<T>(Func<T> work)
     {

@@ -48,7 +48,9 @@ public static class SafeFile
         Settle(path);
         try
         {
-            return File.Exists(path) ? File.ReadAllBytes(path) : null;
+            var content = File.Exists(path) ? File.ReadAllBytes(path) : null;
+            Host.CurrentOrNull?.FileQueue.Unread.Remove(path);
+            return content;
         }
         catch (Exception error) when (IsFromDisk(error))
         {
@@ -75,9 +77,16 @@ public static class SafeFile
         catch (Exception error) when (IsFromDisk(error))
         {
             Log.Error($"{path} can't be read: {reason}. It can't be set aside either: {error.Message}");
+            Host.CurrentOrNull?.FileQueue.Unread.Add(path);
             return false;
         }
     }
+
+    /// <summary>
+    /// False while a file is there that could neither be read nor set aside: Windows refuses both while another program has it open.
+    /// </summary>
+    internal static bool MayReplace(string path) =>
+        Host.CurrentOrNull?.FileQueue.Unread.Remove(path) != true || !File.Exists(path) || SetAside(path, "another program had it open");
 
     /// <summary>True when it is gone, or never was there.</summary>
     public static bool Delete(string path)
@@ -99,6 +108,8 @@ public static class SafeFile
     private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
     {
         Settle(path);
+        if (!MayReplace(path))
+            return false;
         var beside = path + ".new";
         try
         {

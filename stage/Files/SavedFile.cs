@@ -65,7 +65,7 @@ public sealed class SavedFile(string path)
     {
         _isDue = false;
         var makeContent = _takeState!();
-        _writing = Host.Current.FileQueue.Start(() => Write(makeContent));
+        _writing = SafeFile.MayReplace(path) ? Host.Current.FileQueue.Start(() => Write(makeContent)) : Task.FromResult(false);
     }
 
     private bool Write(Func<byte[]?> makeContent)
