@@ -97,8 +97,8 @@ public sealed class LogFile : IDisposable
         file.Position = file.Length - latest.Length;
         file.ReadExactly(latest);
         file.Position = MaxBytes / 2;
-        file.Write(Encoding.UTF8.GetBytes($"{Environment.NewLine}[...]"));
-        file.Write(latest.AsSpan(latest.IndexOf((byte)'\n')));
+        file.Write(Encoding.UTF8.GetBytes($"{Environment.NewLine}[...]{Environment.NewLine}"));
+        file.Write(latest.AsSpan(latest.IndexOf((byte)'\n') + 1));
         file.SetLength(file.Position);
     }
 }

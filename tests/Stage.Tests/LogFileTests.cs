@@ -63,7 +63,7 @@ public sealed class LogFileTests : IDisposable
 
         var text = Read("log.txt");
         Assert.InRange(text.Length, 700_000, 1_000_000);
-        Assert.All(["Line 0 ", "Line 1 ", "Line 198 ", "Line 199 "], line => Assert.Contains(line, text));
+        Assert.All(["Line 0 ", "Line 1 ", "Line 198 ", "Line 199 "], line => Assert.Contains(line, text, StringComparison.Ordinal));
         Assert.All(text.TrimEnd().Split(Environment.NewLine), line => Assert.Matches(@"^(20\d\d-|\[\.\.\.\]$)", line));
     }
 
