@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace Stage;
@@ -105,6 +106,25 @@ public static class SafeFile
         }
     }
 
+    /// <summary>
+    /// Windows refuses it while another program has one of the two open, as those do for a moment that look for viruses: then it is tried
+    /// again for half a second.
+    /// </summary>
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "Whoever writes waits for the disk anyway")]
+    internal static void Rename(string path, string to, bool overwrite)
+    {
+        for (var left = OperatingSystem.IsWindows() ? 25 : 0; ; left--)
+            try
+            {
+                File.Move(path, to, overwrite);
+                return;
+            }
+            catch (Exception error) when (left > 0 && IsFromDisk(error))
+            {
+                Thread.Sleep(20);
+            }
+    }
+
     private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
     {
         Settle(path);
@@ -122,7 +142,7 @@ public static class SafeFile
             }
             if (Host.CurrentOrNull is { } host)
                 host.FileQueue.BlockingWrites++;
-            File.Move(beside, path, overwrite);
+            Rename(beside, path, overwrite);
             return true;
         }
         catch (Exception error) when (IsFromDisk(error))
