@@ -6,7 +6,7 @@ namespace Stage;
 /// The bytes of a pack, of which any thread may read parts at any time. They stay in the file: a pack outlives its scene for as long as
 /// a single tune of it is known.
 /// </summary>
-internal sealed class PackFile
+internal sealed class PackFile : IDisposable
 {
     private readonly SafeFileHandle? _file;
     private readonly byte[] _bytes = [];
@@ -15,6 +15,8 @@ internal sealed class PackFile
 
     /// <summary>Keeps the whole file in memory, since some systems refuse to replace one that is open.</summary>
     public PackFile(byte[] bytes) => _bytes = bytes;
+
+    public void Dispose() => _file?.Dispose();
 
     public Stream Open() => _file == null ? new MemoryStream(_bytes) : Open(0, (int)RandomAccess.GetLength(_file));
 

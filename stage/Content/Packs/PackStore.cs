@@ -64,6 +64,18 @@ internal sealed class PackStore(HostOptions options)
     private bool IsOutdated(CatalogueEntry fetched) =>
         _shipped.List(fetched.Name) is { } listed && (listed.Checksum != fetched.Checksum || _shipped.Find(fetched.Name) != null);
 
-    private Task<LoadedPack> Read(string path, CatalogueEntry pack, Func<string, PackFile> open) =>
-        Task.Run(() => new PackReader(open(path), pack, decodesSounds: !options.WaitForContent).Read());
+    private Task<LoadedPack> Read(string path, CatalogueEntry pack, Func<string, PackFile> open) => Task.Run(() =>
+    {
+        var file = open(path);
+        try
+        {
+            return new PackReader(file, pack, decodesSounds: !options.WaitForContent).Read();
+        }
+        catch
+        {
+            // A good one may take its place, which Windows refuses while this one is open.
+            file.Dispose();
+            throw;
+        }
+    });
 }
