@@ -14,8 +14,13 @@ internal static class RelativePath
                 return false;
         foreach (var part in name.AsSpan().SplitAny('/', '\\'))
             // Names of dots and spaces alone mean the folder itself, or the one above, on one system or another.
-            if (name.AsSpan()[part].Trim(" .").IsEmpty)
+            if (name.AsSpan()[part].Trim(" .").IsEmpty || IsDevice(name[part]))
                 return false;
         return true;
     }
+
+    /// <summary>Windows takes "aux" and "aux.png" for a device, in any folder.</summary>
+    private static bool IsDevice(string name) =>
+        name.Split('.')[0].Trim().ToLowerInvariant() is "con" or "prn" or "aux" or "nul"
+            or ['c', 'o', 'm', >= '0' and <= '9'] or ['l', 'p', 't', >= '0' and <= '9'];
 }

@@ -172,6 +172,7 @@ public sealed class FileTests : IDisposable
     [InlineData("book 7/pages/1.png", true)]
     [InlineData(@"book\1.png", true)]
     [InlineData("..hidden/a...b", true)]
+    [InlineData("auxiliary/com.png", true)]
     [InlineData("../page.png", false)]
     [InlineData("book/../../page.png", false)]
     [InlineData(@"book\..\..\page.png", false)]
@@ -179,6 +180,8 @@ public sealed class FileTests : IDisposable
     [InlineData("/etc/passwd", false)]
     [InlineData("c:/page.png", false)]
     [InlineData("page.png\0", false)]
+    [InlineData("book/Aux.png", false)]
+    [InlineData("com1", false)]
     [InlineData("", false)]
     public void Names_from_outside_stay_below_their_folder(string name, bool isSafe)
     {
