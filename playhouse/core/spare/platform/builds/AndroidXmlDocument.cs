@@ -28,7 +28,8 @@ public class AndroidXmlDocument : XmlDocument
 
     public void SaveAs(string path)
     {
-        using var writer = XmlWriter.Create(path, new XmlWriterSettings { Indent = true, Encoding = new UTF8Encoding(false) });
+        var settings = new XmlWriterSettings { Indent = true, NewLineChars = "\n", Encoding = new UTF8Encoding(false) };
+        using var writer = XmlWriter.Create(path, settings);
         Save(writer);
     }
 }
