@@ -58,7 +58,7 @@ internal sealed class Differences
 
     private static IEnumerable<string> PicturesIn(string folder) =>
         Directory.EnumerateFiles(folder, "*.png", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(folder, file))
+            .Select(file => Path.GetRelativePath(folder, file).Replace(Path.DirectorySeparatorChar, '/'))
             .Order(StringComparer.Ordinal);
 
     private static double ShareOfDifferent(string before, string after)

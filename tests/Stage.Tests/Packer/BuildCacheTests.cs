@@ -82,7 +82,8 @@ public sealed class BuildCacheTests : IDisposable
         Parallel.For(0, 200, i =>
         {
             var story = new string((char)('a' + i % 3), 100_000);
-            Assert.EndsWith(story, System.Text.Encoding.ASCII.GetString(Clone(("art/story.txt", story)).Pack));
+            var pack = System.Text.Encoding.ASCII.GetString(Clone(("art/story.txt", story)).Pack);
+            Assert.EndsWith(story, pack, StringComparison.Ordinal);
         });
 
         Assert.InRange(_folder.GetFiles().Sum(file => file.Length), 0, _limit);

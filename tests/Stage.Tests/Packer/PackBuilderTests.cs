@@ -29,7 +29,8 @@ public sealed class PackBuilderTests
         using var folder = new PackedFolder(("art/good.svg", Drawn(Box("red"))), (file, text));
 
         Assert.False(folder.Build());
-        Assert.StartsWith(Path.Combine(folder.Sources, line), Assert.Single(folder.Told, l => l.Contains("error")));
+        var told = Assert.Single(folder.Told, l => l.Contains("error"));
+        Assert.StartsWith(Path.Combine(folder.Sources, line).Replace('\\', '/'), told.Replace('\\', '/'));
     }
 
     [Fact]

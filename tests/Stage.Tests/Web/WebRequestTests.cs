@@ -140,7 +140,7 @@ public sealed class WebRequestTests : IDisposable
         var file = _file + " #1 %20";
         SafeFile.Write(file, "a page");
         Assert.Equal("a page", Send(new WebRequest("file://" + file)).Text);
-        Assert.Equal("a page", Send(new WebRequest("file://" + Uri.EscapeDataString(file).Replace("%2F", "/"))).Text);
+        Assert.Equal("a page", Send(new WebRequest(new Uri(file).AbsoluteUri)).Text);
     }
 
     [Fact]
