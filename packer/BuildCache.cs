@@ -23,7 +23,7 @@ public sealed class BuildCache(string folder, long limit)
     {
         var file = Path.Combine(folder, key);
         byte[] kept = [];
-        Try(() => kept = File.ReadAllBytes(file));
+        Try(() => kept = Read(file));
         if (kept.Length < SHA256.HashSizeInBytes)
             return null;
 
@@ -45,6 +45,15 @@ public sealed class BuildCache(string folder, long limit)
         });
         Try(() => File.Delete(unfinished));
         Try(Trim);
+    }
+
+    /// <summary>Lets another build delete it meanwhile, on Windows too.</summary>
+    private static byte[] Read(string file)
+    {
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read | FileShare.Delete);
+        var bytes = new byte[stream.Length];
+        stream.ReadExactly(bytes);
+        return bytes;
     }
 
     private static string UsersCaches()
