@@ -142,7 +142,8 @@ public sealed class AnalyticsEventTests
         Log.Error($"{ofUser}/paintings is lost, as is {Folders.Pictures}/bear.png, and {AppContext.BaseDirectory}packs", new IOException());
 
         Assert.Equal("error exception exception exception", run.Names);
-        Assert.Equal("~/paintings is lost, as is ~/bear.png, and ~/packs", run.Records[^1]["param_str_4"]);
+        var redacted = $"~/paintings is lost, as is ~/bear.png, and ~{Path.DirectorySeparatorChar}packs";
+        Assert.Equal(redacted, run.Records[^1]["param_str_4"]);
         Assert.StartsWith("error str_0=Texture str_1=TextureDownloader str_2=No picture", run.Events.First());
         Assert.StartsWith("[Script] - Playhouse.Services.ErrorLogger [Method] - ", (string)run.Records[0]["param_str_4"]!);
         Assert.Equal((4, "Here", "There"), (run.Records[0]["param_int_0"], run.Records[1]["param_str_4"], run.Records[2]["param_str_4"]));
