@@ -49,7 +49,7 @@ public static class SafeFile
         Settle(path);
         try
         {
-            var content = File.Exists(path) ? File.ReadAllBytes(path) : null;
+            var content = Retry(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
             Host.CurrentOrNull?.FileQueue.Unread.Remove(path);
             return content;
         }
@@ -71,7 +71,7 @@ public static class SafeFile
         try
         {
             var aside = FreeName(n => $"{path}.damaged-{n}");
-            File.Move(path, aside);
+            Retry(() => File.Move(path, aside));
             Log.Error($"{path} can't be read: {reason}. It is kept as {Path.GetFileName(aside)}");
             return true;
         }
@@ -107,23 +107,29 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Windows refuses it while another program has one of the two open, as those do for a moment that look for viruses: then it is tried
-    /// again for half a second.
+    /// Windows refuses to read, rename or replace what another program has open, as those do for a moment that look for viruses: then it is
+    /// tried again for half a second.
     /// </summary>
-    [SuppressMessage("ApiDesign", "RS0030", Justification = "Whoever writes waits for the disk anyway")]
-    internal static void Rename(string path, string to, bool overwrite)
+    [SuppressMessage("ApiDesign", "RS0030", Justification = "Whoever needs a file waits for the disk anyway")]
+    public static T Retry<T>(Func<T> step)
     {
         for (var left = OperatingSystem.IsWindows() ? 25 : 0; ; left--)
             try
             {
-                File.Move(path, to, overwrite);
-                return;
+                return step();
             }
             catch (Exception error) when (left > 0 && IsFromDisk(error))
             {
                 Thread.Sleep(20);
             }
     }
+
+    /// <inheritdoc cref="Retry{T}"/>
+    public static void Retry(Action step) => Retry(() =>
+    {
+        step();
+        return true;
+    });
 
     private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
     {
@@ -142,7 +148,7 @@ public static class SafeFile
             }
             if (Host.CurrentOrNull is { } host)
                 host.FileQueue.BlockingWrites++;
-            Rename(beside, path, overwrite);
+            Retry(() => File.Move(beside, path, overwrite));
             return true;
         }
         catch (Exception error) when (IsFromDisk(error))

@@ -35,6 +35,28 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void What_another_program_has_open_for_a_moment_is_read_and_saved_all_the_same()
+    {
+        Assert.SkipUnless(OperatingSystem.IsWindows(), "Other systems let it be replaced at once");
+        var path = Path.Combine(Folders.Data, "progress");
+        SafeFile.Write(path, "old");
+
+        LookAt(path);
+        Assert.Equal("old", SafeFile.ReadText(path));
+        LookAt(path);
+        Assert.True(SafeFile.Write(path, "new"));
+
+        Assert.Equal("new", SafeFile.ReadText(path));
+        Assert.Empty(_host.Entries);
+
+        static void LookAt(string path)
+        {
+            var open = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+            Task.Delay(100).ContinueWith(_ => open.Dispose(), TaskScheduler.Default);
+        }
+    }
+
+    [Fact]
     public void Work_in_the_background_keeps_its_order_and_the_end_of_the_run_waits_for_it()
     {
         var (path, mayStart) = (Path.Combine(Folders.Data, "painting"), new ManualResetEventSlim());
