@@ -1,7 +1,5 @@
 using System.Diagnostics;
 using System.Runtime.InteropServices;
-using System.Security.Cryptography;
-using System.Text;
 
 namespace Stage;
 
@@ -10,21 +8,28 @@ public sealed partial class SingleInstance : IDisposable
 {
     private const int Restore = 9;
 
-    private readonly Mutex? _mutex;
+    /// <summary>The system lets go of it when the program ends, however it ends.</summary>
+    private readonly FileStream? _lock;
 
     public SingleInstance(DeviceOptions device)
     {
-        var folder = Encoding.UTF8.GetBytes(new FolderPaths(device).Data);
+        var folder = new FolderPaths(device).Data;
+        var file = Path.Combine(folder, "lock");
+        // On Windows, a program that looks for viruses may read it all the same.
+        var (access, share) = OperatingSystem.IsWindows() ? (FileAccess.Write, FileShare.Read) : (FileAccess.Read, FileShare.None);
         try
         {
-            // On Linux, each terminal is a session of its own.
-            var scope = new NamedWaitHandleOptions { CurrentSessionOnly = false };
-            _mutex = new Mutex(initiallyOwned: false, $"Stage-{Convert.ToHexString(SHA256.HashData(folder))}", scope, out var isFirst);
-            IsFirst = isFirst;
+            Directory.CreateDirectory(folder);
+            _lock = new FileStream(file, FileMode.OpenOrCreate, access, share, bufferSize: 0);
+            IsFirst = true;
+        }
+        catch (IOException) when (File.Exists(file))
+        {
+            // Another program has it.
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
-            // A system that can't tell keeps nobody from playing.
+            // A full disk, or a folder that can't be written to, keeps nobody from playing.
             IsFirst = true;
         }
     }
@@ -46,7 +51,7 @@ public sealed partial class SingleInstance : IDisposable
         }
     }
 
-    public void Dispose() => _mutex?.Dispose();
+    public void Dispose() => _lock?.Dispose();
 
     private static void Show(nint window)
     {
