@@ -96,7 +96,7 @@ public static class SafeFile
         try
         {
             if (File.Exists(path))
-                File.Delete(path);
+                Retry(() => File.Delete(path));
             return true;
         }
         catch (Exception error) when (IsFromDisk(error))
@@ -107,8 +107,8 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// Windows refuses to read, rename or replace what another program has open, as those do for a moment that look for viruses: then it is
-    /// tried again for half a second.
+    /// Windows refuses to read, rename, replace or delete what another program has open, as those do for a moment that look for viruses:
+    /// then it is tried again for half a second.
     /// </summary>
     [SuppressMessage("ApiDesign", "RS0030", Justification = "Whoever needs a file waits for the disk anyway")]
     public static T Retry<T>(Func<T> step)
