@@ -35,7 +35,7 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
-    public void What_another_program_has_open_for_a_moment_is_read_and_saved_all_the_same()
+    public void What_another_program_has_open_for_a_moment_is_read_saved_and_deleted_all_the_same()
     {
         Assert.SkipUnless(OperatingSystem.IsWindows(), "Other systems let it be replaced at once");
         var path = Path.Combine(Folders.Data, "progress");
@@ -47,6 +47,8 @@ public sealed class FileTests : IDisposable
         Assert.True(SafeFile.Write(path, "new"));
 
         Assert.Equal("new", SafeFile.ReadText(path));
+        LookAt(path);
+        Assert.True(SafeFile.Delete(path));
         Assert.Empty(_host.Entries);
 
         static void LookAt(string path)
@@ -135,11 +137,11 @@ public sealed class FileTests : IDisposable
         SafeFile.InBackground(() => mayWrite.Wait(10_000));
         file.Save(static () => static () => [1]);
         _host.Frame();
-        file.Save(static () => static () => [2]);
+        file.Save(static () => static () => [2, 2]);
         _host.Host.Pause(true);
         mayWrite.Set();
 
-        Assert.True(SpinWait.SpinUntil(() => File.Exists(refused) && File.Exists(late) && File.ReadAllBytes(late) is [2], 10_000));
+        Assert.True(SpinWait.SpinUntil(() => File.Exists(refused) && new FileInfo(late) is { Exists: true, Length: 2 }, 10_000));
     }
 
     [Fact]
