@@ -6,6 +6,6 @@ internal static class WholeFile
     public static void Write(string file, ReadOnlySpan<byte> bytes)
     {
         File.WriteAllBytes(file + ".new", bytes);
-        File.Move(file + ".new", file, overwrite: true);
+        FileRetry.Run(() => File.Move(file + ".new", file, overwrite: true));
     }
 }

@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using System.Text;
 
 namespace Stage;
@@ -49,7 +48,7 @@ public static class SafeFile
         Settle(path);
         try
         {
-            var content = Retry(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
+            var content = FileRetry.Run(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
             Host.CurrentOrNull?.FileQueue.Unread.Remove(path);
             return content;
         }
@@ -71,7 +70,7 @@ public static class SafeFile
         try
         {
             var aside = FreeName(n => $"{path}.damaged-{n}");
-            Retry(() => File.Move(path, aside));
+            FileRetry.Run(() => File.Move(path, aside));
             Log.Error($"{path} can't be read: {reason}. It is kept as {Path.GetFileName(aside)}");
             return true;
         }
@@ -96,7 +95,7 @@ public static class SafeFile
         try
         {
             if (File.Exists(path))
-                Retry(() => File.Delete(path));
+                FileRetry.Run(() => File.Delete(path));
             return true;
         }
         catch (Exception error) when (IsFromDisk(error))
@@ -105,31 +104,6 @@ public static class SafeFile
             return false;
         }
     }
-
-    /// <summary>
-    /// Windows refuses to read, rename, replace or delete what another program has open, as those do for a moment that look for viruses:
-    /// then it is tried again for half a second.
-    /// </summary>
-    [SuppressMessage("ApiDesign", "RS0030", Justification = "Whoever needs a file waits for the disk anyway")]
-    public static T Retry<T>(Func<T> step)
-    {
-        for (var left = OperatingSystem.IsWindows() ? 25 : 0; ; left--)
-            try
-            {
-                return step();
-            }
-            catch (Exception error) when (left > 0 && IsFromDisk(error))
-            {
-                Thread.Sleep(20);
-            }
-    }
-
-    /// <inheritdoc cref="Retry{T}"/>
-    public static void Retry(Action step) => Retry(() =>
-    {
-        step();
-        return true;
-    });
 
     private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
     {
@@ -148,7 +122,7 @@ public static class SafeFile
             }
             if (Host.CurrentOrNull is { } host)
                 host.FileQueue.BlockingWrites++;
-            Retry(() => File.Move(beside, path, overwrite));
+            FileRetry.Run(() => File.Move(beside, path, overwrite));
             return true;
         }
         catch (Exception error) when (IsFromDisk(error))

@@ -144,7 +144,7 @@ internal sealed class WebTransfer
                 if (_request.Check?.Invoke(file) is { } fault)
                     return fault;
             }
-            SafeFile.Retry(() => File.Move(beside, path, overwrite: true));
+            FileRetry.Run(() => File.Move(beside, path, overwrite: true));
             return null;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -67,7 +67,7 @@ internal sealed record BookFiles(string Folder)
                 return true;
             // A crash may have left it.
             DeleteFolder(target);
-            SafeFile.Retry(() => Directory.Move(folder, target));
+            FileRetry.Run(() => Directory.Move(folder, target));
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
