@@ -38,7 +38,12 @@ public sealed class DownloadListTests : IDisposable
         Assert.Equal("Good Night, Funny Animals, Robot Workshop", animals.Find("Names")!.Get<Label>()!.Text);
         Assert.Equal((true, false), (IsSeen(animals, "Here"), IsSeen(animals, "Download")));
         Assert.Equal((false, true), (IsSeen(Row("cars"), "Here"), IsSeen(Row("cars"), "Download")));
-        Assert.All(Rows, row => Assert.Matches(@"^\d+(\.\d)?$", row.SceneObject.Find("Size")!.Get<Label>()!.Text));
+        Assert.All(Rows, row => Assert.Matches(@"^\d+(\.\d)?$", SizeIn(row)));
+
+        Languages.Code = "de";
+        Assert.All(Rows, row => Assert.Matches(@"^\d+(,\d)?$", SizeIn(row)));
+
+        static string? SizeIn(SettingsDownloadedContentChecker row) => row.SceneObject.Find("Size")!.Get<Label>()!.Text;
     }
 
     [Fact]

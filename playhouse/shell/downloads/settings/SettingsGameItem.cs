@@ -7,6 +7,8 @@ public class SettingsGameItem : BaseGameItem
     internal bool _isLocal;
     internal Label? sizeText;
 
+    private float? _shownSize;
+
     /// <summary>What the game weighs, in MiB; -1 while it is unknown.</summary>
     public float CachedSize => UserPreferences.Instance.GetCachedSizeOfContentPack(game.Key);
 
@@ -20,11 +22,11 @@ public class SettingsGameItem : BaseGameItem
     {
         ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), OnDeletedGame);
         ListenUntilDestroyed(Signals.Get<SizeReceivedSignal>(), OnSizeReceived);
-        ListenUntilDestroyed(Languages.Changed, ShowCachedSize);
+        ListenUntilDestroyed(Languages.Changed, ShowSizeAgain);
         if (CachedSize < 0)
             Signals.Get<SizeGetSignal>().Dispatch(game.LabelReference);
         else
-            ShowCachedSize();
+            ShowSize(CachedSize);
     }
 
     public override void OnClick()
@@ -57,11 +59,15 @@ public class SettingsGameItem : BaseGameItem
             ShowSize(size);
     }
 
-    private void ShowCachedSize()
+    private void ShowSize(float size)
     {
-        if (CachedSize >= 0)
-            ShowSize(CachedSize);
+        _shownSize = size;
+        sizeText?.Text = TextOf(size);
     }
 
-    private void ShowSize(float size) => sizeText?.Text = TextOf(size);
+    private void ShowSizeAgain()
+    {
+        if (_shownSize is { } size)
+            ShowSize(size);
+    }
 }
