@@ -3,8 +3,8 @@ using System.Diagnostics.CodeAnalysis;
 namespace Stage;
 
 /// <summary>
-/// Windows refuses to read, rename, replace or delete what another program has open, as those do for a moment that look for viruses: then it
-/// is tried again for half a second.
+/// Windows refuses to read, rename, replace or delete what another program has open, as those do for a moment that look for viruses:
+/// then it is tried again for half a second.
 /// </summary>
 public static class FileRetry
 {
