@@ -1,5 +1,3 @@
-using System.Runtime.InteropServices;
-
 namespace Stage;
 
 /// <summary>Runs a game in its window, 60 frames a second on every display.</summary>
@@ -47,10 +45,10 @@ public static class GameLoop
 
     private static void Run(GameWindow window, Action begin, HostOptions hostOptions)
     {
+        // It outlasts the host, which has yet to save when the loop is over.
+        using var signals = new EndSignals();
         using var host = new Host(hostOptions with { Window = window });
-        using var interrupted = EndOn(PosixSignal.SIGINT, host);
-        using var terminated = EndOn(PosixSignal.SIGTERM, host);
-        using var hungUp = EndOn(PosixSignal.SIGHUP, host);
+        signals.Host = host;
         using var loggedOff = window.OnSessionEnd(host.Quit);
         Prepare(host);
         begin();
@@ -81,11 +79,4 @@ public static class GameLoop
             case WindowEventKind.Close: host.End(); break;
         }
     }
-
-    /// <summary>The game ends as if its window were closed; whoever asks twice doesn't want to wait.</summary>
-    private static PosixSignalRegistration EndOn(PosixSignal signal, Host host) => PosixSignalRegistration.Create(signal, context =>
-    {
-        context.Cancel = !host.IsEnding;
-        host.End();
-    });
 }
