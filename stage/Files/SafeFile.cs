@@ -70,7 +70,7 @@ public static class SafeFile
         try
         {
             var aside = FreeName(n => $"{path}.damaged-{n}");
-            FileRetry.Run(() => File.Move(path, aside));
+            File.Move(path, aside);
             Log.Error($"{path} can't be read: {reason}. It is kept as {Path.GetFileName(aside)}");
             return true;
         }

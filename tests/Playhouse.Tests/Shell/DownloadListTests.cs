@@ -41,6 +41,7 @@ public sealed class DownloadListTests : IDisposable
         Assert.All(Rows, row => Assert.Matches(@"^\d+(\.\d)?$", SizeIn(row)));
 
         Languages.Code = "de";
+        _app.Play(0.1f);
         Assert.All(Rows, row => Assert.Matches(@"^\d+(,\d)?$", SizeIn(row)));
 
         static string? SizeIn(SettingsDownloadedContentChecker row) => row.SceneObject.Find("Size")!.Get<Label>()!.Text;

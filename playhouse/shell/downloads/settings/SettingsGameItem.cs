@@ -7,8 +7,6 @@ public class SettingsGameItem : BaseGameItem
     internal bool _isLocal;
     internal Label? sizeText;
 
-    private float? _shownSize;
-
     /// <summary>What the game weighs, in MiB; -1 while it is unknown.</summary>
     public float CachedSize => UserPreferences.Instance.GetCachedSizeOfContentPack(game.Key);
 
@@ -22,11 +20,8 @@ public class SettingsGameItem : BaseGameItem
     {
         ListenUntilDestroyed(Signals.Get<DeleteGameSignal>(), OnDeletedGame);
         ListenUntilDestroyed(Signals.Get<SizeReceivedSignal>(), OnSizeReceived);
-        ListenUntilDestroyed(Languages.Changed, ShowSizeAgain);
-        if (CachedSize < 0)
-            Signals.Get<SizeGetSignal>().Dispatch(game.LabelReference);
-        else
-            ShowSize(CachedSize);
+        ListenUntilDestroyed(Languages.Changed, FindSize);
+        FindSize();
     }
 
     public override void OnClick()
@@ -59,15 +54,13 @@ public class SettingsGameItem : BaseGameItem
             ShowSize(size);
     }
 
-    private void ShowSize(float size)
+    private void FindSize()
     {
-        _shownSize = size;
-        sizeText?.Text = TextOf(size);
+        if (CachedSize < 0)
+            Signals.Get<SizeGetSignal>().Dispatch(game.LabelReference);
+        else
+            ShowSize(CachedSize);
     }
 
-    private void ShowSizeAgain()
-    {
-        if (_shownSize is { } size)
-            ShowSize(size);
-    }
+    private void ShowSize(float size) => sizeText?.Text = TextOf(size);
 }
