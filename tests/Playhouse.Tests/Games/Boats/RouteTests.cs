@@ -61,6 +61,13 @@ public sealed class RouteTests
     }
 
     [Fact]
+    public void A_port_with_too_few_islands_fails_by_its_name()
+    {
+        var error = Assert.Throws<ArgumentException>(static () => PortDino.Port with { ToyIslands = ["dino"] });
+        Assert.Equal("PortDino needs 3 islands with toys, and names 1", error.Message);
+    }
+
+    [Fact]
     public void What_lies_at_anchor_keeps_clear_of_islands()
     {
         using var route = new RouteRig(ConstantsBoat.portSeaport, seed: 1);

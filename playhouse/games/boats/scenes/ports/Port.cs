@@ -48,8 +48,13 @@ internal sealed record Port(PortNameEnum Id, string Drawings, IslandType World)
     public required SeaGuest[] Guests { get; init; }
 
     /// <summary>Three islands with toys, of which the first is the port's own.</summary>
-    public required string[] ToyIslands { get; init; }
+    public required string[] ToyIslands { get; init => field = Exactly(3, value, "toys"); }
 
     /// <summary>Four islands with a game.</summary>
-    public required string[] GameIslands { get; init; }
+    public required string[] GameIslands { get; init => field = Exactly(4, value, "a game"); }
+
+    /// <summary>On the way, islands with a game and others come by turns.</summary>
+    private string[] Exactly(int count, string[] islands, string with) => islands.Length == count
+        ? islands
+        : throw new ArgumentException($"{Name} needs {count} islands with {with}, and names {islands.Length}");
 }
