@@ -24,7 +24,7 @@ public static class TextureDownloader
         }
         if (File.Exists(pathToSave))
             return;
-        var request = new WebRequest(urlToDownload) { Timeout = WebRequestSender.TimeOut, SizeLimit = MaxBytes };
+        var request = new WebRequest(urlToDownload) { Timeout = WebRequestSender.Timeout, SizeLimit = MaxBytes };
         await request.Send();
         if (request.Error != null)
             SendError($"url - {urlToDownload}\n error: {request.Error}");

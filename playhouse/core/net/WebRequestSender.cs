@@ -11,7 +11,7 @@ namespace Playhouse.Core;
 public sealed class WebRequestSender(bool enableLog = false)
 {
     /// <summary>Seconds for a whole answer. A service that never gives one would hold up its caller for the rest of the run.</summary>
-    internal const float TimeOut = 30;
+    internal const float Timeout = 30;
 
     /// <summary>The most bytes that an answer may have, unpacked.</summary>
     internal const int MaxBytes = 32 << 20;
@@ -24,12 +24,12 @@ public sealed class WebRequestSender(bool enableLog = false)
         {
             Body = Encoding.UTF8.GetBytes(json),
             Headers = { ["Content-Type"] = "application/json" },
-            Timeout = TimeOut,
+            Timeout = Timeout,
             SizeLimit = MaxBytes,
         });
 
     public Task<T?> GetRequest<T>(string path) where T : class =>
-        RequestCallback<T>(new WebRequest(path) { Timeout = TimeOut, SizeLimit = MaxBytes });
+        RequestCallback<T>(new WebRequest(path) { Timeout = Timeout, SizeLimit = MaxBytes });
 
     private async Task<T?> RequestCallback<T>(WebRequest request) where T : class
     {

@@ -21,7 +21,7 @@ public sealed partial class KelvoServerRequestCall
             foreign = key.Equals(expected, StringComparison.OrdinalIgnoreCase) ? null : key;
             return errors == SslPolicyErrors.None && foreign == null;
         };
-        using var client = new HttpClient(handler) { Timeout = TimeSpan.FromSeconds(WebRequestSender.TimeOut) };
+        using var client = new HttpClient(handler) { Timeout = TimeSpan.FromSeconds(WebRequestSender.Timeout) };
         using var request = new HttpRequestMessage(new(method), url) { Content = new StringContent(data, Encoding.UTF8, JsonType) };
         try
         {

@@ -58,7 +58,7 @@ public sealed partial class KelvoServerRequestCall : Component
             Headers = { ["Content-Type"] = JsonType, ["Cookie"] = _cookie },
             Certificate = _certificate,
             StaysAtHost = true,
-            Timeout = WebRequestSender.TimeOut,
+            Timeout = WebRequestSender.Timeout,
             SizeLimit = WebRequestSender.MaxBytes,
         };
         await request.Send();

@@ -89,7 +89,7 @@ public sealed class AnalyticsUploadTests : IDisposable
         using var run = Online();
         _mayAnswer.Reset();
         SmallServer.PlayUntil(run.Host, () => !_batches.IsEmpty);
-        run.Host.WebTime.Pass(WebRequestSender.TimeOut);
+        run.Host.WebTime.Pass(WebRequestSender.Timeout);
         run.Host.Frame();
         _mayAnswer.Set();
         SmallServer.PlayUntil(run.Host, () => _batches.Count == 2);

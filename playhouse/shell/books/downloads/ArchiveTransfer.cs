@@ -15,7 +15,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
     public const string PieceEnding = ".piece";
 
     /// <summary>Seconds without anything new after which a try has failed.</summary>
-    public const float IdleTimeOut = 20;
+    public const float IdleTimeout = 20;
 
     private const int PieceSize = 1 << 20;
     private const int ProbeSize = 2049;
@@ -76,7 +76,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
     {
         if (!hasRoom(length))
             return TransferEnd.NoSpace;
-        var whole = new WebRequest(url) { File = _piece, IdleTimeout = IdleTimeOut, SizeLimit = LargestArchive };
+        var whole = new WebRequest(url) { File = _piece, IdleTimeout = IdleTimeout, SizeLimit = LargestArchive };
         await Finish(whole, onProgress);
         return whole.Error == null && await SafeFile.InBackground(() => Append(position: 0, LargestArchive)) > 0
             ? TransferEnd.Complete : TransferEnd.Failed;
@@ -100,7 +100,7 @@ internal sealed class ArchiveTransfer(string url, string file, Func<long, bool> 
     {
         Headers = { ["Range"] = $"bytes={position}-{position + size - 1}" },
         SizeLimit = size,
-        IdleTimeout = IdleTimeOut,
+        IdleTimeout = IdleTimeout,
         File = file,
     };
 

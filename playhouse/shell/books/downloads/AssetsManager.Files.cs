@@ -9,7 +9,7 @@ public sealed partial class AssetsManager
     private const int MaxBytes = 8 << 20;
 
     /// <summary>Seconds without anything new after which a load has failed.</summary>
-    private const float IdleTimeOut = 20;
+    private const float IdleTimeout = 20;
 
     private int activeLoadingCount;
 
@@ -85,7 +85,7 @@ public sealed partial class AssetsManager
     private async Task<WebRequest> Send(string path)
     {
         var isLocal = Path.IsPathRooted(path);
-        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeout = IdleTimeOut, SizeLimit = MaxBytes };
+        var request = new WebRequest(isLocal ? "file://" + path : path) { IdleTimeout = IdleTimeout, SizeLimit = MaxBytes };
         if (isLocal)
         {
             await request.Send();

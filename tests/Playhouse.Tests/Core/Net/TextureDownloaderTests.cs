@@ -64,7 +64,7 @@ public sealed class TextureDownloaderTests : IDisposable
             [bear + "2"] = $"http://{silence.LocalEndpoint}/",
             [bear] = _server.Address + "bear",
         });
-        _host.WebTime.Pass(WebRequestSender.TimeOut);
+        _host.WebTime.Pass(WebRequestSender.Timeout);
         SmallServer.PlayUntil(_host, () => load.IsCompleted);
         Assert.True(File.Exists(bear));
     }

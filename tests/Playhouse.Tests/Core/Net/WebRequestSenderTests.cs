@@ -106,7 +106,7 @@ public sealed class WebRequestSenderTests : IDisposable
         using var silence = new TcpListener(IPAddress.Loopback, 0);
         silence.Start();
         var reply = new WebRequestSender().GetRequest<Prize>($"http://{silence.LocalEndpoint}/");
-        _host.WebTime.Pass(WebRequestSender.TimeOut);
+        _host.WebTime.Pass(WebRequestSender.Timeout);
         Assert.Null(Finish(reply));
         Assert.Single(_reports);
     }

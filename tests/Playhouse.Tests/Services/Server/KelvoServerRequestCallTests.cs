@@ -78,7 +78,7 @@ public sealed class KelvoServerRequestCallTests : IDisposable
         _run.Server.On("user/info").NeverAnswers();
         var reply = Make().GetRequest<User>("user/info");
         _run.PlayUntil(() => _run.Asked != "");
-        _run.Host.WebTime.Pass(WebRequestSender.TimeOut);
+        _run.Host.WebTime.Pass(WebRequestSender.Timeout);
 
         Assert.Equal("503 No answer within 30 s (Service Unavailable)", Describe(_run.Await(reply)));
     }

@@ -116,7 +116,7 @@ public sealed class BookTransferTests : IDisposable
                 continue;
             // Whatever comes begins the time anew.
             _books.PlayUntil(() => Book.DownloadProgress > BeforeStop);
-            _books.Host.WebTime.Pass(ArchiveTransfer.IdleTimeOut);
+            _books.Host.WebTime.Pass(ArchiveTransfer.IdleTimeout);
         }
         _books.PlayUntilHeard("ConnectionAlert");
         _books.PlayUntilQuiet();
