@@ -19,7 +19,13 @@ internal class GarageHint : Hints<Transform>
     private Transform? _next;
 
     /// <summary>Whoever dabs paint has fun too, and sees it only now and then.</summary>
-    public GarageHint() => (_newcomerPause, _pause, _missesBeforeHelp, _maxDuration) = (4, 10, 6, 7);
+    public GarageHint()
+    {
+        _newcomerPause = 4;
+        _pause = 10;
+        _missesBeforeHelp = 6;
+        _maxDuration = 7;
+    }
 
     protected override bool KnowsStep => _showsWayOn && _department == _navigation.CurrentDepartmentIndex;
 
