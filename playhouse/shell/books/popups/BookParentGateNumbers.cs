@@ -7,6 +7,7 @@ public sealed class BookParentGateNumbers : Popup
 {
     private const int _answersCount = 3;
 
+    /// <summary>The only gate in use, that of the fair's languages, sets another one each time.</summary>
     internal int _number1 = 10;
 
     /// <summary>The largest sum.</summary>
