@@ -12,13 +12,13 @@ internal sealed class DragFeedback : Component, IPointerDown
 
     private const float Squeeze = 0.86f;
 
-    private DragObject _thing = null!;
+    private PlaceableObject _thing = null!;
     private Tween? _swing;
 
     protected override void OnWake()
     {
-        _thing = Get<DragObject>()!;
-        _thing.Pasted.Add(() => Delay(Land, DragObject.TimeTween));
+        _thing = Get<PlaceableObject>()!;
+        _thing.Pasted.Add(() => Delay(Land, PlaceableObject.TimeTween));
     }
 
     public void OnPointerDown(PointerEvent pointer)

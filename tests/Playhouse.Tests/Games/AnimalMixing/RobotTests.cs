@@ -330,7 +330,7 @@ public sealed class RobotTests : AnimalGameTests
         }
     }
 
-    private static DragObject Thing(string name) => Scenes.Find(name)!.Get<DragObject>()!;
+    private static PlaceableObject Thing(string name) => Scenes.Find(name)!.Get<PlaceableObject>()!;
 
     private static bool IsShown(string name) => Scenes.Find(name)?.ActiveInTree == true;
 

@@ -14,7 +14,7 @@ internal abstract class CategoriesGame(string key, string tune) : AnimalGame(key
         controller.GameCompleted.Add(controller.EnableFinalAnimation);
 
         Furnish(root, controller);
-        Bubble.Add(root, "Bubble", at: (0, 0), scale: 1, AnimateCircle.ShowState).SceneObject.Add(new AnimateCircle());
+        OfferBubble.Add(root, "Bubble", at: (0, 0), scale: 1, AnimateCircle.ShowState).SceneObject.Add(new AnimateCircle());
         AddSounds(root.Add("Sounds"));
         root.AddCheers();
         root.AddHints();

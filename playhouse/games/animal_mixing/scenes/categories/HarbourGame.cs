@@ -95,7 +95,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     private static void AddShore(SceneObject root)
     {
         var water = root.Add("Water", new SortingGroup { Order = SortingOrders.Clouds + 2 });
-        var shore = root.Add("Shore", new SortingGroup { Order = Bubble.Order - 1 });
+        var shore = root.Add("Shore", new SortingGroup { Order = OfferBubble.Order - 1 });
         shore.Add(Figure("harbour-jetty"), at: (-HalfWidth, -5.85f));
         shore.Add(Figure("harbour-beach"), at: (HalfWidth, -5.4f));
         foreach (var neighbour in _neighbours)

@@ -85,7 +85,7 @@ internal sealed class BedtimeGame() : AnimalGame("Bedtime", AnimalGames.LullabyS
         });
         sleeper._slipped.Add(bed.AddSound("slide-back").Play);
         sleeper._slipped.Add(root.Get<Narrator>()!.ReportMiss);
-        bed.Add(new SlidingBlanket { _bed = sleeper, _animator = bed.Add(new Animator(TigerAnimations.Machine)) });
+        bed.Add(new SlidingBlanket { _bed = sleeper, _animator = bed.Add(new Animator(LullabyTigerAnimations.Machine)) });
         bed.WithTouchReaction(NurseryAnimations.Touched, "night-giggle");
         // Tucked in, it is ticklish still.
         bed.Add("Tummy", at: (0, 4.6f), new BoxCollider { Size = (4.4f, 5) });

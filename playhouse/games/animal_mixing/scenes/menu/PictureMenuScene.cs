@@ -62,7 +62,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         });
     }
 
-    private SceneObject AddCard(SceneObject canvas, Card card, SelecterMove selector)
+    private SceneObject AddCard(SceneObject canvas, MenuCard card, SelecterMove selector)
     {
         // The place takes the finger: it keeps its size while the picture dips.
         var place = canvas.Add(card.Name, LayoutRect.At(Alignment.Center, card.At * Pixels, menu.CardSize * Pixels), new PointerArea());
@@ -88,7 +88,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         return place;
     }
 
-    private SceneObject AddPicture(SceneObject parent, Card card)
+    private SceneObject AddPicture(SceneObject parent, MenuCard card)
     {
         var lifted = parent.Add("Lifted", LayoutRect.Fill());
         lifted.Add(InPixels(new Actor(card.Drawing, 0, 0, Loop: card.Story).Make()));
@@ -98,7 +98,7 @@ internal sealed class PictureMenuScene(PictureMenu menu) : SceneDefinition
         return lifted;
     }
 
-    private GamePlatformWithLoadableAsset Platform(Card card)
+    private GamePlatformWithLoadableAsset Platform(MenuCard card)
     {
         var platform = menu.Island == GamesType.SortingGame
             ? new SortingGamePlatformWithLoadableAsset()

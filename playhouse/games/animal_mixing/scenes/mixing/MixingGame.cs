@@ -154,7 +154,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     /// <summary>Adds a bubble, which answers a touch while it is empty.</summary>
     private static Animator AddBubble(SceneObject column, int row)
     {
-        var bubble = Bubble.Add(column, $"Bubble {row}", at: (0, (1 - row) * BubbleSpacing), BubbleScale, "IdleCircle");
+        var bubble = OfferBubble.Add(column, $"Bubble {row}", at: (0, (1 - row) * BubbleSpacing), BubbleScale, "IdleCircle");
         bubble.SceneObject.Find("disc")!.Add(new CircleCollider { Radius = BubbleRadius / BubbleScale });
         bubble.SceneObject.Parent!.Add(new TouchReaction { _movement = MixingStateMachines.Jelly, _sound = Sound("bubble") });
         return bubble;

@@ -42,7 +42,7 @@ internal sealed class RobotGame() : AnimalGame("Robot", AnimalGames.PuzzleScene)
 
         var danceFloor = root.AddZone("DanceFloor", _danceFloor, isOn: false).SceneObject;
         // Before the robot, which would only giggle.
-        danceFloor.Add(new SortingGroup { Order = Bubble.Order - 1 });
+        danceFloor.Add(new SortingGroup { Order = OfferBubble.Order - 1 });
         root.Add(new PuzzleTemplate());
         var puzzle = root.Add(new PuzzleController
         {

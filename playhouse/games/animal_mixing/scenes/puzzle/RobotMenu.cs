@@ -19,7 +19,7 @@ internal sealed class RobotMenu
     public RobotMenu(SceneObject root)
     {
         // With the camera, things keep their place when they go from the menu into the world.
-        Canvas = root.Add("Interface", new Canvas { Camera = Camera.Main, Order = Bubble.Order });
+        Canvas = root.Add("Interface", new Canvas { Camera = Camera.Main, Order = OfferBubble.Order });
         Apply = AddButton("Apply", "button-yes", Alignment.BottomRight, at: (0, 175));
         Next = AddButton("Next", "button-arrow", Alignment.TopRight, at: (-200, 350));
         // It rests too close to its anchor to hang from the very top.

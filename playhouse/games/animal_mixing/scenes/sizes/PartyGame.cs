@@ -113,7 +113,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
 
     private static Animator AddBubble(SceneObject root, float y)
     {
-        var bubble = Bubble.Add(root.Add("Row", at: (0, y)), "Bubble", at: (BubbleX, 0), scale: 0.77f, showState: "Show");
+        var bubble = OfferBubble.Add(root.Add("Row", at: (0, y)), "Bubble", at: (BubbleX, 0), scale: 0.77f, showState: "Show");
         // On the disc, so that it leaves with the bubble.
         bubble.Get<Figure>()!.Part("disc").Add(new CircleCollider { Radius = 2.1f });
         bubble.SceneObject.Parent!.Add(new TouchReaction { _movement = Movements.Squash, _sound = Sound("bubble") });

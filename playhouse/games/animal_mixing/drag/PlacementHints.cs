@@ -3,9 +3,9 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand drag a thing on offer to its place. A child who has got one right knows how.</summary>
-internal sealed class DragHints : Hints<DragObject>
+internal sealed class PlacementHints : Hints<PlaceableObject>
 {
-    internal DragObject[] _things = [];
+    internal PlaceableObject[] _things = [];
     internal TutorialDrag _hand = null!;
 
     private bool _hasUnderstood;
@@ -23,10 +23,10 @@ internal sealed class DragHints : Hints<DragObject>
     }
 
     // A finger that only touches the thing doesn't send the hand to the next one.
-    protected override DragObject? NextTarget() =>
+    protected override PlaceableObject? NextTarget() =>
         Shown is { IsHeld: true } ? Shown : Array.Find(_things, static thing => thing.IsOnOffer);
 
-    protected override void Show(DragObject thing)
+    protected override void Show(PlaceableObject thing)
     {
         _hand.end = thing.Goal;
         _hand.PlayFingerAnimation(thing.Transform);

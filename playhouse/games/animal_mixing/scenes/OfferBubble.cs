@@ -3,7 +3,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>The round holder in which a thing is offered.</summary>
-internal static class Bubble
+internal static class OfferBubble
 {
     /// <summary>Things in their places keep below 40, so that those on offer can be lifted over them.</summary>
     public const int Order = 45;

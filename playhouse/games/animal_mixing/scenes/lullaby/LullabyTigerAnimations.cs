@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>
 /// How the tiger and its bed move. It takes the triggers "Cover" and "Sleep" in either order, and sleeps when it has had both.
 /// </summary>
-internal static class TigerAnimations
+internal static class LullabyTigerAnimations
 {
     /// <summary>How far the pupils move towards what is left to do, in units.</summary>
     private const float Glance = 0.05f;
