@@ -29,7 +29,7 @@ internal static class NightSky
             _distanceCoefficient = -0.022f,
         };
         night.Add("Constellations", at: (0, 3.6f), day._constellations, new OpenSkyObject());
-        day._moon = new PoolingMoon { _moonTemplate = new Template("Moon", Moon.Make), _interval = MoonAhead };
+        day._moon = new PoolingMoon { _moonTemplate = new Template("Moon", RisingMoon.Make), _interval = MoonAhead };
         night.Add("Moon", at: (0, 3.9f), day._moon);
         day._fireFlies = new PoolingFireFlies { _fireFliesTemplate = new Template("Fireflies", FireFlies.Make), _interval = 4 };
         root.Add("Over the water", at: (0, 0, SeaSky.Depth), new LinkPositionParallax { target = camera, xValue = Share, yValue = 0 })

@@ -11,8 +11,8 @@ internal static class Igloo
     private const float DoorOpen = 0.14f;
     private const float DoorSide = 0.36f;
 
-    private static readonly Clip _slides = new("slides", Slider.Seconds,
-        Move("sledge", new Key(0, 0, 0, Interpolation.Linear), new Key(Slider.Seconds, Way, 0, Interpolation.Linear)),
+    private static readonly Clip _slides = new("slides", SlidingDispenser.Seconds,
+        Move("sledge", new Key(0, 0, 0, Interpolation.Linear), new Key(SlidingDispenser.Seconds, Way, 0, Interpolation.Linear)),
         Scale("flap", (0, 1, 1), (0.15f, DoorOpen, 1)),
         Move("flap", (0, 0, 0), (0.15f, DoorSide, 0)));
 
@@ -27,8 +27,8 @@ internal static class Igloo
         Scale("flap", (0, DoorOpen, 1), (0.28f, DoorOpen, 1), (0.4f, 1, 1)),
         Move("flap", (0, DoorSide, 0), (0.28f, DoorSide, 0), (0.4f, 0, 0)));
 
-    private static readonly AnimatorMachine _machine = Slider.Machine(_slides, _offers, _returns);
+    private static readonly AnimatorMachine _machine = SlidingDispenser.Machine(_slides, _offers, _returns);
 
     public static SceneObject Make() =>
-        Slider.Make("sledge-slide", _machine, from: (0, -0.15f), way: (Way, 0), "igloo-sledge", "knock", LooseThings.Toys);
+        SlidingDispenser.Make("sledge-slide", _machine, from: (0, -0.15f), way: (Way, 0), "igloo-sledge", "knock", LooseThings.Toys);
 }

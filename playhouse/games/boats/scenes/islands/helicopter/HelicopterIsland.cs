@@ -50,10 +50,10 @@ internal static class HelicopterIsland
     public static SceneObject Make()
     {
         var boundary = MakeBoundary();
-        var helicopter = Helicopter.Make(boundary);
+        var helicopter = IslandHelicopter.Make(boundary);
         var drag = helicopter.Get<HelicopterDrag>()!;
         var pad = MakePad(drag);
-        var sky = SkyThings.Make();
+        var sky = SkyFloaters.Make();
 
         var airspace = new SceneObject("Airspace", boundary.SceneObject, sky.SceneObject);
         airspace.Add(pad, at: _padAt);
@@ -63,7 +63,7 @@ internal static class HelicopterIsland
         var root = PlayIsland.Make("island-helicopter",
             things: [(airspace, Vector2.Zero)],
             life: _breeze,
-            landmark: Helicopter.MakeLandmark,
+            landmark: IslandHelicopter.MakeLandmark,
             view: new IslandView
             {
                 Size = PictureSize,
@@ -90,7 +90,7 @@ internal static class HelicopterIsland
             _confetti = PlayIsland.AddConfetti(root, at: _confettiAt),
         };
         root.Add("Flight", flight, new HelicopterHintProvider { _flight = flight, _helicopter = drag, _pad = pad.Transform });
-        Helicopter.Answer(helicopter, flight);
+        IslandHelicopter.Answer(helicopter, flight);
         pad.OnTap(_ => flight.SendTo((Vector2)pad.Transform.Position + _abovePad));
         AddGame(root, flight);
         return root;

@@ -44,7 +44,7 @@ internal static class PenguinIsland
         var root = PlayIsland.Make("island-penguins",
             view: new IslandView { Ground = Ground, GroundLeft = GroundLeft, GroundRight = GroundRight, Post = (5.75f, -0.1f) },
             life: _lives,
-            landmark: static () => Content.Figure(Penguin.All[0].Drawing),
+            landmark: static () => Content.Figure(IslandPenguin.All[0].Drawing),
             things:
             [
                 (places[0], (-0.86f, 1.6f)),
@@ -66,8 +66,8 @@ internal static class PenguinIsland
         Collider[] ledges = [.. _ledges.Select(ledge => AddLedge(ground, ledge.Left, ledge.Right, ledge.Top))];
         return
         [
-            .. Penguin.All.ToArray().Shuffle().Select((penguin, i) =>
-                playground.Add(penguin.Make(walls, ledges), at: (_spots[i], Ground + Penguin.Foot)).Get<PenguinDrag>()!),
+            .. IslandPenguin.All.ToArray().Shuffle().Select((penguin, i) =>
+                playground.Add(penguin.Make(walls, ledges), at: (_spots[i], Ground + IslandPenguin.Foot)).Get<PenguinDrag>()!),
         ];
     }
 

@@ -70,7 +70,7 @@ internal static class PenguinPlaces
             States = [new(PenguinPerformance.Waits, waits), new(PenguinPerformance.Plays, plays)],
         });
         var drop = new PenguinDrop();
-        place.Add(Seat, at: (0, hang)).Add("Place for a penguin", at: (0, Penguin.Foot - hang),
+        place.Add(Seat, at: (0, hang)).Add("Place for a penguin", at: (0, IslandPenguin.Foot - hang),
             drop, new BoxCollider { Size = _reach, IsTrigger = true });
         var tune = new SoundSource { Clip = Content.Sound($"{drawing}-tune"), Loops = true, Volume = 0, Group = Music.Tunes };
         place.Add(animator);

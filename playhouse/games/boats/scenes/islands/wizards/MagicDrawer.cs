@@ -7,8 +7,8 @@ internal static class MagicDrawer
 {
     private const float Way = -1.8f;
 
-    private static readonly Clip _slides = new("slides", Slider.Seconds,
-        Move("drawer", new Key(0, 0, 0, Interpolation.Linear), new Key(Slider.Seconds, Way, 0, Interpolation.Linear)),
+    private static readonly Clip _slides = new("slides", SlidingDispenser.Seconds,
+        Move("drawer", new Key(0, 0, 0, Interpolation.Linear), new Key(SlidingDispenser.Seconds, Way, 0, Interpolation.Linear)),
         Scale("door", (0, 1, 1), (0.2f, 0.2f, 1), (0.55f, 0.2f, 1), (0.7f, 1, 1)),
         Stretch(Whole, (0, 1), (0.1f, 0.96f), (0.3f, 1.03f), (0.5f, 1)));
 
@@ -16,8 +16,8 @@ internal static class MagicDrawer
 
     private static readonly Clip _returns = new("returns", 0.4f, Move("drawer", (0, Way, 0), (0.35f, 0, 0)));
 
-    private static readonly AnimatorMachine _machine = Slider.Machine(_slides, _offers, _returns);
+    private static readonly AnimatorMachine _machine = SlidingDispenser.Machine(_slides, _offers, _returns);
 
-    public static SceneObject Make() => Slider.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0), "drawer-slide", "knock",
-        [.. LooseThings.Toys, .. LooseThings.Food]);
+    public static SceneObject Make() => SlidingDispenser.Make("magic-drawer", _machine, from: (0, -0.15f), way: (Way, 0),
+        "drawer-slide", "knock", [.. LooseThings.Toys, .. LooseThings.Food]);
 }

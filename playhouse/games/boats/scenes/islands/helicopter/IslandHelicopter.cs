@@ -4,7 +4,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Boats;
 
 /// <summary>The helicopter: light, nearly without weight, and with the raccoon at its stick.</summary>
-internal static class Helicopter
+internal static class IslandHelicopter
 {
     private const string Laughs = "Laughs";
 

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Something that brings out one thing after the other on a slider.</summary>
-internal static class Slider
+internal static class SlidingDispenser
 {
     public const float Seconds = 0.8f;
 

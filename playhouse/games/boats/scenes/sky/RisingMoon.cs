@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Boats;
 
 /// <summary>A moon that rises out of the sea and sleeps in the sky. A touch wakes it for a moment.</summary>
-internal static class Moon
+internal static class RisingMoon
 {
     private const string Picture = "Picture";
 

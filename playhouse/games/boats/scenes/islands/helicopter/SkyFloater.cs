@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>Something that floats in the sky over the airfield, and answers helicopter and finger alike.</summary>
 /// <param name="Sound">Heard with its answer.</param>
 /// <param name="Size">The size of its collider, before its scale.</param>
-internal sealed record SkyThing(string Drawing, string Sound, Vector2 Size)
+internal sealed record SkyFloater(string Drawing, string Sound, Vector2 Size)
 {
     /// <summary>It lies behind the helicopter.</summary>
     private const int Order = SeaSortingOrders.BeforeBoats - 1;

@@ -1,11 +1,11 @@
 using Playhouse.Gameplay;
-using static Playhouse.Games.Boats.SkyThing;
+using static Playhouse.Games.Boats.SkyFloater;
 using static Stage.Clip;
 
 namespace Playhouse.Games.Boats;
 
 /// <summary>All that the helicopter meets on its way up.</summary>
-internal static class SkyThings
+internal static class SkyFloaters
 {
     /// <summary>Seen from the middle of the island's water line, the lowest first: the helicopter fits between them.</summary>
     private static readonly Vector2[] _places =
@@ -14,7 +14,7 @@ internal static class SkyThings
         (2.3f, 14.7f), (7.5f, 14.5f), (4.9f, 17.3f),
     ];
 
-    private static readonly SkyThing _balloons = new("sky-balloon-a", "balloon-squeak", (1.7f, 1.9f))
+    private static readonly SkyFloater _balloons = new("sky-balloon-a", "balloon-squeak", (1.7f, 1.9f))
     {
         Life = Sways(6),
         Answer = new Clip("wobbles", 1.2f,
@@ -23,7 +23,7 @@ internal static class SkyThings
             Scale(Eyes, (0, 1, 1), (0.1f, 1.1f, 0.12f), (0.6f, 1.1f, 0.12f), (0.75f, 1, 1))),
     };
 
-    private static readonly SkyThing _mouse = new("sky-balloon-b", "balloon-puff", (1.7f, 2.4f))
+    private static readonly SkyFloater _mouse = new("sky-balloon-b", "balloon-puff", (1.7f, 2.4f))
     {
         Life = Sways(8),
         Answer = new Clip("waves", 1.6f,
@@ -34,7 +34,7 @@ internal static class SkyThings
             Scale(Eyes, (0, 1, 1), (0.5f, 1, 0.1f), (0.65f, 1, 1))),
     };
 
-    private static readonly SkyThing _giraffe = new("sky-balloon-c", "balloon-squeak-low", (1.5f, 2.1f))
+    private static readonly SkyFloater _giraffe = new("sky-balloon-c", "balloon-squeak-low", (1.5f, 2.1f))
     {
         Life = Sways(7),
         Answer = new Clip("nods", 1.4f,
@@ -43,13 +43,13 @@ internal static class SkyThings
             Scale(Eyes, (0, 1, 1), (0.3f, 1, 0.1f), (0.5f, 1, 1))),
     };
 
-    private static readonly SkyThing _kite = new("sky-kite", "kite-flap", (1.4f, 1.7f))
+    private static readonly SkyFloater _kite = new("sky-kite", "kite-flap", (1.4f, 1.7f))
     {
         Life = Sways(5, Turn("tail", ToAndFro(5, 5, -12, 12))),
         Answer = new Clip("loops", 1.3f, Turn(Middle, (0, 0), (1, 360), (1.3f, 360)), Turn("tail", ToAndFro(1.3f, 5, 0, 24))),
     };
 
-    private static readonly SkyThing _bird = new("sky-bird", "pilot-chirp", (1.5f, 1.2f))
+    private static readonly SkyFloater _bird = new("sky-bird", "pilot-chirp", (1.5f, 1.2f))
     {
         Life = new Clip("flies", 1.6f,
             Turn("wing*", ToAndFro(1.6f, 4, 12, -38)), Lift(Middle, ToAndFro(1.6f, 4, 0.04f, -0.05f)), Scale(Eyes, Blinks.At(0.9f)))
@@ -58,9 +58,9 @@ internal static class SkyThings
             Turn("beak", ToAndFro(0.8f, 3, 0, 16)), Turn("wing*", ToAndFro(1, 6, 12, -50)), Lift(Middle, (0, 0), (0.2f, 0.3f), (0.6f, 0))),
     };
 
-    private static readonly SkyThing _greenBird = _bird with { Scale = 0.8f, Tint = Color.Parse("#fff087") };
+    private static readonly SkyFloater _greenBird = _bird with { Scale = 0.8f, Tint = Color.Parse("#fff087") };
 
-    private static readonly SkyThing _cloud = new("sky-cloud-a", "cloud-boing", (2.2f, 0.9f))
+    private static readonly SkyFloater _cloud = new("sky-cloud-a", "cloud-boing", (2.2f, 0.9f))
     {
         Life = new Clip("sleeps", 4, Stretch(Middle, ToAndFro(4, 1, 1, 1.05f))) { Loops = true, StaggersStart = true },
         Answer = new Clip("wakes", 3.2f,
@@ -69,14 +69,14 @@ internal static class SkyThings
             Call<SkyGift>(0, gift => gift.Give())),
     };
 
-    private static readonly SkyThing _pinkCloud = _cloud with { Scale = 0.8f, Tint = Color.Parse("#ffd0de") };
-    private static readonly SkyThing _blueCloud = _cloud with { Scale = 1.1f, Tint = Color.Parse("#b4f0ff") };
+    private static readonly SkyFloater _pinkCloud = _cloud with { Scale = 0.8f, Tint = Color.Parse("#ffd0de") };
+    private static readonly SkyFloater _blueCloud = _cloud with { Scale = 1.1f, Tint = Color.Parse("#b4f0ff") };
 
     public static SkyShuffler Make()
     {
         FloatingSkyObject[] objects =
         [
-            .. ((SkyThing[])[_balloons, _mouse, _giraffe, _kite]).Select(static thing => thing.Make(new FloatingSkyObject())),
+            .. ((SkyFloater[])[_balloons, _mouse, _giraffe, _kite]).Select(static thing => thing.Make(new FloatingSkyObject())),
             MakeBird(_bird), MakeBird(_greenBird), MakeCloud(_cloud), MakeCloud(_pinkCloud), MakeCloud(_blueCloud),
         ];
         var sky = new SkyShuffler { _objects = objects, _places = _places };
@@ -90,14 +90,14 @@ internal static class SkyThings
         [Turn(Middle, ToAndFro(seconds, 2, -3, 3)), Scale(Eyes, Blinks.At(0.4f * seconds, 0.8f * seconds)), .. more])
     { Loops = true, StaggersStart = true };
 
-    private static SkyBird MakeBird(SkyThing kind)
+    private static SkyBird MakeBird(SkyFloater kind)
     {
         var bird = kind.Make(new SkyBird());
         bird._picture = bird.SceneObject.GetBelow<Figure>()!.Transform;
         return bird;
     }
 
-    private static FloatingSkyObject MakeCloud(SkyThing kind)
+    private static FloatingSkyObject MakeCloud(SkyFloater kind)
     {
         var cloud = kind.Make(new SkyCloud());
         var gift = new SkyGift { _gifts = [Fall("rain-drop", 26, 5), Fall("snow-flake", 12, 1.6f), Fly("little-star"), Fly("confetti")] };

@@ -5,7 +5,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>One of the four penguins, and how it is made.</summary>
 /// <param name="Top">How high its head is above its middle.</param>
 /// <param name="Voice">The sound of its call.</param>
-internal sealed record Penguin(string Drawing, float Top, string Voice)
+internal sealed record IslandPenguin(string Drawing, float Top, string Voice)
 {
     /// <summary>How far its feet are below its middle.</summary>
     public const float Foot = 0.9f;
@@ -19,7 +19,7 @@ internal sealed record Penguin(string Drawing, float Top, string Voice)
     private const float LowestPitch = 0.94f;
     private const float HighestPitch = 1.08f;
 
-    public static Penguin[] All { get; } =
+    public static IslandPenguin[] All { get; } =
     [
         new("penguin-scarf", Top: 1, "penguin-honk"),
         new("penguin-hat", Top: 1.7f, "penguin-hoot"),
