@@ -45,7 +45,7 @@ internal static class CarTemplates
         new("Mixer", "mixer", IslandType.City)
         {
             Drive = DriveUnit.AllWheelDrive, Torque = 200, Lean = 2600, Wheels = "wheel-mixer",
-            Call = "mixer-rumble", Pitch = 0.8f, Extras = Mixer.AddTo,
+            Call = "mixer-rumble", Pitch = 0.8f, Extras = ConcreteMixer.AddTo,
         },
         new("Digger", "digger", IslandType.Special)
         {

@@ -17,7 +17,7 @@ public class PoolTests
     public void Every_car_drives_through_and_also_out_of_the_middle(string car, bool isMud)
     {
         using var rig = new RoadRig(car, _valley.At, pieces: 2);
-        AddToy(rig, isMud ? MudPool.Make : Pool.Make);
+        AddToy(rig, isMud ? MudPool.Make : ReedPool.Make);
         rig.HoldRight();
         rig.PlayUntil(() => rig.Body.Position.X > Place + PoolBed.HalfLength, seconds: 15);
         rig.Release();
@@ -34,7 +34,7 @@ public class PoolTests
     public void A_finger_splashes_and_drives_on()
     {
         using var rig = new RoadRig(height: _valley.At, pieces: 2);
-        var water = AddToy(rig, Pool.Make).GetBelow<WaterSurfaceSimulationCars>()!;
+        var water = AddToy(rig, ReedPool.Make).GetBelow<WaterSurfaceSimulationCars>()!;
         rig.Car.Transform.Position = (Place - 25, 4);
         rig.Play(1);
 
@@ -49,7 +49,7 @@ public class PoolTests
     public void Water_mud_and_gum_at_rest_make_no_garbage()
     {
         using var rig = new RoadRig(height: _valley.At, pieces: 2);
-        AddToy(rig, Pool.Make);
+        AddToy(rig, ReedPool.Make);
         AddToy(rig, MudPool.Make);
         AddToy(rig, Puddles.Make);
         AddToy(rig, Goo.Make);

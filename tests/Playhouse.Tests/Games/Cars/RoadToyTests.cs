@@ -10,7 +10,7 @@ public sealed class RoadToyTests : IDisposable
 
     private static readonly Func<SceneObject>[] _toys =
     [
-        Trampoline.Make, Pudding.Make, SpeedStrip.Make, JumpRamp.Make, Cobbles.Make, Skittles.Make, ToyWall.Make, Playthings.Make,
+        RoadTrampoline.Make, Pudding.Make, SpeedStrip.Make, JumpRamp.Make, Cobbles.Make, Skittles.Make, ToyWall.Make, Playthings.Make,
     ];
 
     private RoadRig _rig = new();
@@ -130,7 +130,7 @@ public sealed class RoadToyTests : IDisposable
     [Fact]
     public void A_trampoline_throws_again_after_its_road_was_switched_off_in_mid_bounce()
     {
-        var trampoline = Add(Trampoline.Make);
+        var trampoline = Add(RoadTrampoline.Make);
         for (var bounce = 0; bounce < 3; bounce++)
         {
             _rig.PutCar(Place - 12);
@@ -151,7 +151,7 @@ public sealed class RoadToyTests : IDisposable
     public void What_throws_a_standing_car_up_also_carries_it_on(string car, bool isTrampoline, bool isHeld)
     {
         TakeCar(car, wheels: 1);
-        Add(isTrampoline ? Trampoline.Make : Pudding.Make);
+        Add(isTrampoline ? RoadTrampoline.Make : Pudding.Make);
         if (isHeld)
             _rig.HoldRight();
         _rig.PutCar(Place);
@@ -198,7 +198,7 @@ public sealed class RoadToyTests : IDisposable
     public void A_ball_under_a_wheel_doesnt_lift_the_car()
     {
         var front = _rig.Car.wheels[0].Connected!.Position;
-        Scenes.Active.Root.Add(LooseThing.Ball("basketball", 64, front - (1.6f, 1.2f), mass: 0.4f, new Basketball()));
+        Scenes.Active.Root.Add(LooseRoadThing.Ball("basketball", 64, front - (1.6f, 1.2f), mass: 0.4f, new Basketball()));
         _rig.HoldRight();
         _rig.Play(0.2f);
         _rig.Watch(2, () => Assert.InRange(_rig.Body.Angle, -10, 10));

@@ -231,7 +231,7 @@ public sealed class WinterPropTests : IDisposable
         AddSanta().EnableSanta();
         Root.Add(Snowfall.Make(Camera.Main!.Transform));
         foreach (var make in (Func<SceneObject>[])
-            [ElfRide.Make, static () => SledgeRun.Make(drop: 0), Snowman.Make, ChristmasTree.Make, SnowHeap.Make, PenguinOnLane.Make])
+            [ElfRide.Make, static () => SledgeRun.Make(drop: 0), WavingSnowman.Make, ChristmasTree.Make, SnowHeap.Make, PenguinOnLane.Make])
             Root.Add(make(), at: (45, 4));
         _rig.Play(3);
         Assert.Equal(0, Garbage.Of(() => _rig.Play(0.5f)));

@@ -43,7 +43,7 @@ internal static class RoadPieces
             ],
             Toys =
             [
-                [Sign(29), new(68, Trampoline.Make), new(88, Windmill.Make), StarsInFlight(106), new(146, HatchingEgg.Make)],
+                [Sign(29), new(68, RoadTrampoline.Make), new(88, Windmill.Make), StarsInFlight(106), new(146, HatchingEgg.Make)],
                 [new(29, FlagRow.Make), new(63, Goo.Make), new(88, Carousel.Make), Dandelions(146)],
             ],
         },
@@ -56,7 +56,7 @@ internal static class RoadPieces
             ],
             Toys =
             [
-                [new(29, CuriousBee.Make), new(88, Pool.Make), new(139, Playthings.Make)],
+                [new(29, CuriousBee.Make), new(88, ReedPool.Make), new(139, Playthings.Make)],
                 [new(29, SpeedStrip.Make), new(88, MudPool.Make), new(141, Skittles.Make)],
             ],
         },
@@ -114,7 +114,7 @@ internal static class RoadPieces
             ],
             Toys =
             [
-                [new(29, FlagRow.Make), new(67, OwlTree.Make), new(97, Pool.Make), new(127, BalloonRow.Make)],
+                [new(29, FlagRow.Make), new(67, OwlTree.Make), new(97, ReedPool.Make), new(127, BalloonRow.Make)],
                 [new(29, HatchingEgg.Make), new(67, SingingStones.Make), new(97, MudPool.Make), new(127, StarArc.Make)],
             ],
         },
@@ -140,7 +140,7 @@ internal static class RoadPieces
             ],
             Toys =
             [
-                [new(27, FlagRow.Make), new(56, Trampoline.Make), new(80, Cones.Make), Dandelions(154)],
+                [new(27, FlagRow.Make), new(56, RoadTrampoline.Make), new(80, Cones.Make), Dandelions(154)],
                 [new(27, Carousel.Make), new(LoopPlace, LoopRide.Make), Lanterns(155)],
             ],
         },

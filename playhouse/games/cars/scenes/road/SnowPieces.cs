@@ -25,8 +25,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [_santa, new(Left, Snowman.Make), new(74, ElfRide.Make), .. SnowHeaps(116, 130), new(Right, ChristmasTree.Make)],
-                [_santa, .. Penguins(36, 50), new(Middle, Snowman.Make), .. SnowHeaps(120, 134), new(Right, ChristmasTree.Make)],
+                [_santa, new(Left, WavingSnowman.Make), new(74, ElfRide.Make), .. SnowHeaps(116, 130), new(Right, ChristmasTree.Make)],
+                [_santa, .. Penguins(36, 50), new(Middle, WavingSnowman.Make), .. SnowHeaps(120, 134), new(Right, ChristmasTree.Make)],
             ],
         },
         new("Christmas hill", (88, 9))
@@ -38,7 +38,7 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make), new(Right, Snowman.Make)],
+                [.. SnowHeaps(20, 34), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make), new(Right, WavingSnowman.Make)],
                 [new(16, ElfRide.Make), new(Middle, ChristmasTree.Make), .. SnowHeaps(112, 126, 140)],
             ],
         },
@@ -51,7 +51,7 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [_santa, .. SnowHeaps(34, 61, 88, 115, 142), new(Left, Snowman.Make), new(Right, Snowman.Make)],
+                [_santa, .. SnowHeaps(34, 61, 88, 115, 142), new(Left, WavingSnowman.Make), new(Right, WavingSnowman.Make)],
                 [_santa, .. Penguins(28, 42, 56), .. SnowHeaps(88, 115), new(Right, ChristmasTree.Make)],
             ],
         },
@@ -64,9 +64,9 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(42, () => SledgeRun.Make(drop: 3.6f)), .. SnowHeaps(88, 102, 116), new(Right, Snowman.Make)],
+                [new(42, () => SledgeRun.Make(drop: 3.6f)), .. SnowHeaps(88, 102, 116), new(Right, WavingSnowman.Make)],
                 [
-                    new(Left, Snowman.Make), .. SnowHeaps(54, 66), new(Middle, StarArc.Make), new(100, ElfRide.Make),
+                    new(Left, WavingSnowman.Make), .. SnowHeaps(54, 66), new(Middle, StarArc.Make), new(100, ElfRide.Make),
                     new(Right, ChristmasTree.Make),
                 ],
             ],
@@ -83,7 +83,7 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [new(Left, Snowman.Make), new(92, IceLoop.Make), .. SnowHeaps(134, 148)],
+                [new(Left, WavingSnowman.Make), new(92, IceLoop.Make), .. SnowHeaps(134, 148)],
                 [.. SnowHeaps(24, 38), new(92, IceLoop.Make), new(Right, ChristmasTree.Make)],
             ],
         },
@@ -96,8 +96,8 @@ internal static class SnowPieces
             ],
             Toys =
             [
-                [.. Penguins(26, 40, 54), .. SnowHeaps(102, 116), new(Right, Snowman.Make)],
-                [.. Penguins(26, 40, 54), new(Middle, Snowman.Make), new(112, GiftHeap.Make), .. SnowHeaps(140, 154)],
+                [.. Penguins(26, 40, 54), .. SnowHeaps(102, 116), new(Right, WavingSnowman.Make)],
+                [.. Penguins(26, 40, 54), new(Middle, WavingSnowman.Make), new(112, GiftHeap.Make), .. SnowHeaps(140, 154)],
             ],
         },
         new("Children's slope", (50, 7), (110, 1), (138, 2))
@@ -110,7 +110,7 @@ internal static class SnowPieces
             Toys =
             [
                 [.. SnowHeaps(18, 32), new(56, () => SledgeRun.Make(drop: 4)), new(Right, ChristmasTree.Make)],
-                [new(Left, Snowman.Make), new(56, () => SledgeRun.Make(drop: 4)), new(104, ElfRide.Make)],
+                [new(Left, WavingSnowman.Make), new(56, () => SledgeRun.Make(drop: 4)), new(104, ElfRide.Make)],
             ],
         },
         new("Village street", (70, 2), (106, 2))
@@ -123,11 +123,11 @@ internal static class SnowPieces
             Toys =
             [
                 [
-                    _santa, new(Left, Snowman.Make), new(72, GiftHeap.Make), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make),
+                    _santa, new(Left, WavingSnowman.Make), new(72, GiftHeap.Make), new(Middle, ChristmasTree.Make), new(100, ElfRide.Make),
                     .. SnowHeaps(140, 154),
                 ],
                 [
-                    _santa, new(Left, Snowman.Make), .. Penguins(40, 54), new(Middle, ChristmasTree.Make),
+                    _santa, new(Left, WavingSnowman.Make), .. Penguins(40, 54), new(Middle, ChristmasTree.Make),
                     new(112, GiftHeap.Make), .. SnowHeaps(140, 154),
                 ],
             ],

@@ -24,7 +24,7 @@ internal static class ChristmasTree
 
     public static SceneObject Make()
     {
-        var tree = Greeter.Make("cars_winter/christmas-tree", "magic", _blinks, _shines);
+        var tree = RoadsideGreeter.Make("cars_winter/christmas-tree", "magic", _blinks, _shines);
         foreach (var (drawing, x) in _gifts)
             tree.Add(RoadScenery.Picture(drawing, (x, RoadGround.Foot), RoadSortingOrders.Scenery + 1).Swells("pop", by: 0.2f));
         return tree;

@@ -24,9 +24,10 @@ internal static class Playthings
     }
 
     private static SceneObject Box(string drawing, Vector2 pixels, Vector2 foot) =>
-        LooseThing.Box(drawing, pixels, foot, mass: 1, new BumpSound { _sound = Content.Sound("cars/crate-tumble") },
+        LooseRoadThing.Box(drawing, pixels, foot, mass: 1, new BumpSound { _sound = Content.Sound("cars/crate-tumble") },
             new CollisionObject { disableCollisionCarOnCollide = true, addForceOnCollide = true });
 
     private static SceneObject Ball(string drawing, float pixels, Vector2 foot) =>
-        LooseThing.Ball(drawing, pixels, foot, mass: 0.3f, new BumpSound { _sound = Content.Sound("cars/ball-bounce") }, new Basketball());
+        LooseRoadThing.Ball(drawing, pixels, foot, mass: 0.3f, new BumpSound { _sound = Content.Sound("cars/ball-bounce") },
+            new Basketball());
 }

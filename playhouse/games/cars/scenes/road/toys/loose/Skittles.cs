@@ -13,7 +13,7 @@ internal static class Skittles
         for (var i = 0; i < Count; i++)
         {
             // The farther one is lighter, and flies farther: so they don't fly as one.
-            var skittle = LooseThing.Box("skittle", (34, 100), (i * Gap, 0), mass: 0.5f - i * 0.07f, new OffPhysics());
+            var skittle = LooseRoadThing.Box("skittle", (34, 100), (i * Gap, 0), mass: 0.5f - i * 0.07f, new OffPhysics());
             skittle.Tag = DraggableObjects.Dragable;
             skittle.Get<Collider>()!.Bounciness = 0.6f;
             skittle.Get<Body>()!.CenterOfMass = (0, -0.8f);

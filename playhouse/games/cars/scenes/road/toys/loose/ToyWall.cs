@@ -21,7 +21,7 @@ internal static class ToyWall
         return wall;
     }
 
-    private static SceneObject Block(string drawing, Vector2 pixels, Vector2 foot) => LooseThing.Box(drawing, pixels, foot, mass: 0.8f,
+    private static SceneObject Block(string drawing, Vector2 pixels, Vector2 foot) => LooseRoadThing.Box(drawing, pixels, foot, mass: 0.8f,
         new SoundSource { Clip = Content.Sound("cars/crate-tumble"), Volume = 0.5f },
         new CollisionObject { disableCollisionCarOnCollide = true, addForceOnCollide = true });
 }

@@ -3,7 +3,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cars;
 
 /// <summary>The drum of the concrete mixer: it turns on the way, and a touch makes it rumble and spill pebbles.</summary>
-internal static class Mixer
+internal static class ConcreteMixer
 {
     private static readonly string[] _pebbles = ["#ffd34e", "#ff9d4d", "#fff6e3", "#f2645a"];
 

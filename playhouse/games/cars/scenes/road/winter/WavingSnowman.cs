@@ -3,7 +3,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cars;
 
 /// <summary>A snowman who waves with both arms. He stands behind the road at his origin.</summary>
-internal static class Snowman
+internal static class WavingSnowman
 {
     private static readonly Clip _rests = new("rests", 4,
         Turn("head", ToAndFro(4, 1, -4, 4)),
@@ -20,5 +20,5 @@ internal static class Snowman
         Lift("head", (0.1f, 0), (0.3f, 0.16f), (0.5f, 0)),
         Show("lids", (1.2f, "closed"), (1.4f, null)));
 
-    public static SceneObject Make() => Greeter.Make("cars_winter/snowman", "cars/toy-bear", _rests, _waves, size: 1.25f);
+    public static SceneObject Make() => RoadsideGreeter.Make("cars_winter/snowman", "cars/toy-bear", _rests, _waves, size: 1.25f);
 }

@@ -3,7 +3,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Cars;
 
 /// <summary>A trampoline on the lane. Its middle lies on its origin.</summary>
-internal static class Trampoline
+internal static class RoadTrampoline
 {
     private static readonly AnimatorMachine _machine = BouncerFactory.Machine(
         new Clip("rests", 1), seconds: 0.6f,

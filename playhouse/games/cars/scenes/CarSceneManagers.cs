@@ -3,7 +3,7 @@ using Playhouse.Games.Garage;
 namespace Playhouse.Games.Cars;
 
 /// <summary>Adds the managers with which every scene of the cars begins.</summary>
-internal static class Managers
+internal static class CarSceneManagers
 {
     private static readonly Template _template = new("Managers", Make);
 

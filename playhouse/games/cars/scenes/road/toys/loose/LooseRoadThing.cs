@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>Builds what lies loose on the road and is knocked about. Its origin is its middle, by which a finger holds it.</summary>
-internal static class LooseThing
+internal static class LooseRoadThing
 {
     // As a car's.
     private const float GravityFactor = 2;

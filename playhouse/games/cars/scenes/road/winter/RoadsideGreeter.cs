@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Cars;
 
 /// <summary>Who stands behind the road and greets each car and each finger.</summary>
-internal static class Greeter
+internal static class RoadsideGreeter
 {
     // As it comes into the picture.
     private const float Notices = 38;

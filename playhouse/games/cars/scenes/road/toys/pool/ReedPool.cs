@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
 /// <summary>A shallow pool with reeds, in a <see cref="PoolBed"/>.</summary>
-internal static class Pool
+internal static class ReedPool
 {
     private const float SwaySeconds = 3.4f;
 
