@@ -130,7 +130,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     private void LookAtGame(PlaneCamera camera)
     {
         camera.FollowsPlane = camera.CanUpdate = false;
-        camera.SetPosition(_cameraTarget.Transform.Position.WithZ(-FlightCamera.Distance));
+        camera.SetPosition(_cameraTarget.Transform.Position.WithZ(-PlaneCameraRig.Distance));
         camera.Zoom(_minigameFov, _zoomDuration);
         camera.Target = _cameraTarget;
     }

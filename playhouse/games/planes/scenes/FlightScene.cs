@@ -20,14 +20,14 @@ internal sealed class FlightScene : SceneDefinition
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
-        var camera = FlightCamera.Add(root);
+        var camera = PlaneCameraRig.Add(root);
         FlightSky.AddTo(root, camera, World);
         WorldBlocks.AddTo(root, camera, World);
         RunwayScene.AddTo(root, camera.Transform, World);
         SkyThing.AddSparks(root);
         var sky = root.Add("Sky");
         SkyDecor.AddTo(sky, camera, SkyItems.AddTo(sky, camera));
-        FlightSounds.AddTo(root, World);
+        SkySounds.AddTo(root, World);
         var session = new PlaneGameSession
         {
             _hangarManager = root.Add(new HangarManager { _hangarYOffset = PlaneBuilder.Road - 0.1f, _maxDistance = 49.5f }),

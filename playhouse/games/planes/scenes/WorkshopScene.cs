@@ -35,7 +35,7 @@ internal sealed class WorkshopScene : SceneDefinition
         var room = new GarageRoom(root, ["hangar-wall-a", "hangar-wall-b"], "hangar-floor",
             tint: Color.Lerp(Color.White, World.Haze, WallTint));
         WorkshopWindow.AddTo(room, World);
-        var conveyor = Trolley.AddTo(room);
+        var conveyor = PlaneTrolley.AddTo(room);
         root.Add(HangarMouse.Make(), at: (7, GarageRoom.Line));
 
         var navigation = new UIGarage { _mapScene = ConstantsPlanes.KeyOf(ConstantsPlanes.planesScene) };

@@ -21,7 +21,7 @@ public abstract class SpawnerBase : Component
     internal float cameraYMax = float.MaxValue;
 
     /// <summary>The distance from the camera at which its view is measured.</summary>
-    internal float cameraZDepth = FlightCamera.Distance;
+    internal float cameraZDepth = PlaneCameraRig.Distance;
 
     private protected Camera _mainCamera = null!;
     private protected Vector3 cameraCornerUpLeft;

@@ -56,7 +56,7 @@ internal sealed class CalmBackdrop : Component
             if (place.Z <= 0 || place.Z > depth || MathF.Abs(place.X - camera) > Reach)
                 continue;
             var bounds = Bounds.Around(thing.SceneObject.GetAllBelow<Renderer>().Select(static part => part.WorldBounds));
-            var nearness = FlightCamera.Distance / (FlightCamera.Distance + place.Z);
+            var nearness = PlaneCameraRig.Distance / (PlaneCameraRig.Distance + place.Z);
             var halfWidth = place.Z < Near ? Plane : Head;
             var left = camera + (bounds.Min.X - camera) * nearness;
             var right = camera + (bounds.Max.X - camera) * nearness;

@@ -50,7 +50,7 @@ public sealed class WorldTests : GameTests
         const float widestView = 67;
         const float middle = 5;
         var bounds = picture.WorldBounds;
-        var seen = (bounds.Max.Z + FlightCamera.Distance) * MathF.Tan(widestView / 2 * Calc.ToRadians) * Screen.Width / Screen.Height;
+        var seen = (bounds.Max.Z + PlaneCameraRig.Distance) * MathF.Tan(widestView / 2 * Calc.ToRadians) * Screen.Width / Screen.Height;
         var reach = MathF.Max(block - bounds.Min.X, bounds.Max.X - block);
         Assert.True(reach < 2 * HalfPitch - seen - middle, $"{picture.SceneObject.Path} reaches {reach:0.0} units across its block");
     }

@@ -11,8 +11,8 @@ internal static class DroneSweet
     /// <returns>Shows the sweet to the pilot.</returns>
     public static Action AddTo(SceneObject drone, string greeting)
     {
-        var sweet = Presents.MakeEmpty();
-        var candy = sweet.Add(Presents.Contents);
+        var sweet = PilotPresents.MakeEmpty();
+        var candy = sweet.Add(PilotPresents.Contents);
         var picture = candy.Add(Content.Figure("drone-sweet"));
         var crumbs = candy.Add(new SetHeroEatParticle());
         var paint = picture.Get<Figure>()!.Part("paint");

@@ -17,8 +17,8 @@ internal static class Encounters
     /// <summary>The friends that not every world has. Each is at home in its first world, and a guest in the others.</summary>
     private static (Encounter Friend, IslandType[] Homes)[] Worlds =>
     [
-        (Jelly.Friend, [PlaneWonderPlane, PlaneHelicopter, PlaneFuture]),
-        (Whale.Friend, [PlaneHelicopter, PlaneStandart, PlaneSuperhero]),
+        (HungryJelly.Friend, [PlaneWonderPlane, PlaneHelicopter, PlaneFuture]),
+        (CloudWhale.Friend, [PlaneHelicopter, PlaneStandart, PlaneSuperhero]),
         (BubbleMaker.Friend, [PlaneFuture, PlaneStandart, PlaneHelicopter]),
         (FoxPilot.Friend, [PlaneStandart, PlaneHelicopter]),
         (SleepingCat.Friend, [PlaneStandart, PlaneWonderPlane]),

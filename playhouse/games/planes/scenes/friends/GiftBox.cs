@@ -49,7 +49,7 @@ internal static class GiftBox
     /// <summary>What may be in the box. One kind comes out at a time.</summary>
     private static readonly Func<int, SceneObject>[] _toys = [PartyBalloons.MakeOne, MakeSparrow];
 
-    public static Encounter Friend => new("meet-gift", Make) { Folder = Presents.Folder };
+    public static Encounter Friend => new("meet-gift", Make) { Folder = PilotPresents.Folder };
 
     private static SceneObject Make()
     {

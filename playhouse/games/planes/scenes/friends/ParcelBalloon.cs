@@ -25,7 +25,7 @@ internal static class ParcelBalloon
         FromAny = [new("Opens", "Opens"), new("Wobbles", "Wobbles")],
     };
 
-    public static Encounter Friend => new("meet-present", Make) { Folder = Presents.Folder };
+    public static Encounter Friend => new("meet-present", Make) { Folder = PilotPresents.Folder };
 
     private static SceneObject Make()
     {
@@ -33,7 +33,7 @@ internal static class ParcelBalloon
         var wrapping = parcel.Add(new Wrapping { _animator = parcel.GetBelow<Animator>(Search.All)! });
         parcel.Add(new OnPlaneDetected { _onPlaneEnter = new SceneEvent(wrapping.Open) });
         parcel.Add(new TouchGesture { Touched = new SceneEvent(wrapping.Open) });
-        var present = Presents.Make(parcel.Add(new HeroObjectAnimation()));
+        var present = PilotPresents.Make(parcel.Add(new HeroObjectAnimation()));
         var scraps = Scraps.Make("confetti", Color.Parse("#e0ae78"), Color.Parse("#f2645a"));
         wrapping._opened.Add(() =>
         {

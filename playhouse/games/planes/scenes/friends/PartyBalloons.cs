@@ -36,7 +36,7 @@ internal static class PartyBalloons
         FromAny = [new("Pops", "_pop")],
     };
 
-    public static Encounter Friend => new("meet-balloons", Make) { Folder = Presents.Folder };
+    public static Encounter Friend => new("meet-balloons", Make) { Folder = PilotPresents.Folder };
 
     /// <param name="kind">Any number: there are four of them.</param>
     public static SceneObject MakeOne(int kind)

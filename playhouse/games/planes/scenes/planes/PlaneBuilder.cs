@@ -54,7 +54,7 @@ internal static class PlaneBuilder
             _hull = figure.Transform,
             _bodySprite = paint,
             garageScale = model.SizeInGarage / Scale,
-            paintingScenePosition = Trolley.PlaceFor(paint, model.SizeInGarage),
+            paintingScenePosition = PlaneTrolley.PlaceFor(paint, model.SizeInGarage),
             planesScenePosition = (0, behaviour._minY),
         });
         plane.Add("Camera's operator", new PlaneCameraOperator());

@@ -5,7 +5,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Planes;
 
 /// <summary>A whale in a cloud, whose fountain lifts the plane.</summary>
-internal static class Whale
+internal static class CloudWhale
 {
     private const string Greeting = "Greets";
 

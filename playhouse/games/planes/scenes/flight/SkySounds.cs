@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The music of a world and of the stars, and the wind.</summary>
-internal static class FlightSounds
+internal static class SkySounds
 {
     private static readonly string[] _cosmicTunes = ["cosmos-a", "cosmos-b"];
 

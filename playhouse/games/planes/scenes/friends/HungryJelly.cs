@@ -5,7 +5,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Planes;
 
 /// <summary>A jelly on a stalk in whipped cream, which finds planes delicious, and very ticklish.</summary>
-internal static class Jelly
+internal static class HungryJelly
 {
     private const string Giggle = "Wiggle";
 

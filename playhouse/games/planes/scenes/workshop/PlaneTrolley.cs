@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The trolley on which a plane stands while it is painted, and rolls from department to department.</summary>
-internal static class Trolley
+internal static class PlaneTrolley
 {
     /// <summary>The x of the trolley. There, the tools hang beside the pilot's head.</summary>
     private const float Middle = -2.75f;

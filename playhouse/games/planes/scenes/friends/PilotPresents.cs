@@ -4,7 +4,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Planes;
 
 /// <summary>What parcels have in them for the pilot.</summary>
-internal static class Presents
+internal static class PilotPresents
 {
     /// <summary>The folder with the drawings of presents, gifts and party balloons.</summary>
     public const string Folder = "planes/surprises";

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Planes;
 
 /// <summary>The camera that flies along, and the plane behind the sky that feels the finger which steers.</summary>
-internal static class FlightCamera
+internal static class PlaneCameraRig
 {
     /// <summary>The distance from the camera to the plane.</summary>
     public const float Distance = 10;
