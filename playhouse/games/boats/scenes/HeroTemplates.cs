@@ -74,7 +74,7 @@ internal static class HeroTemplates
             figure.Part(arm).Get<SpriteRenderer>()?.Order = 1;
         HeroHeadEffects.AddTo(figure.Part("head"));
         SailorHeadEffects.AddTo(figure.Part("head"));
-        raccoon.Add(HeroVoice.Make());
+        raccoon.Add(HeroMoodSounds.Make());
         return raccoon;
     }
 

@@ -36,7 +36,7 @@ internal static class DriverTemplates
         raccoon.Add(new BoxCollider { IsTrigger = true, Size = (2.6f, 2.6f), Offset = (0, -1.1f) });
         raccoon.Add(new SortingGroup { Order = BehindTheBody });
         raccoon.Add(new Animator(DriverStateMachine.Machine));
-        raccoon.Add(HeroVoice.Make());
+        raccoon.Add(HeroMoodSounds.Make());
         raccoon.Add(new TakePhoto());
         raccoon.Add(new HeroAnimation());
 

@@ -1,4 +1,4 @@
-using static Playhouse.Games.Vehicles.HeroVoice;
+using static Playhouse.Games.Vehicles.HeroMoodSounds;
 
 namespace Playhouse.Games.Planes;
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Vehicles;
 
 /// <summary>Which of the raccoon's sounds belong to which mood. Moods that sound alike share them.</summary>
-public static class HeroVoice
+public static class HeroMoodSounds
 {
     public static HeroSound Make()
     {
