@@ -9,7 +9,7 @@ public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
 
     /// <summary>0 to 9.</summary>
     internal Sprite[] numbers = [];
-    internal PanelMovement _movement = null!;
+    internal ScrollPanelMovement _movement = null!;
 
     /// <summary>In units. What is farther from a finger is not meant.</summary>
     internal float _elementSelectRadius = 50;
@@ -36,7 +36,7 @@ public sealed class ScrollMenuDragManager : SoleComponent<ScrollMenuDragManager>
     /// <summary>The panel can be opened and closed.</summary>
     public bool canShowPanel { get; set; } = true;
 
-    /// <inheritdoc cref="PanelMovement.IsAtDownPosition"/>
+    /// <inheritdoc cref="ScrollPanelMovement.IsAtDownPosition"/>
     public bool isAtDownPosition => _movement.IsAtDownPosition;
 
     public Transform Handle => _movement._handleArrow;

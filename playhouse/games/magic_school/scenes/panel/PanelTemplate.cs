@@ -14,7 +14,7 @@ internal static class PanelTemplate
     {
         var handle = MakeHandle(out var arrow, out var news);
         var elements = PanelElements.Make();
-        var movement = new PanelMovement
+        var movement = new ScrollPanelMovement
         {
             _handle = handle,
             _handleArrow = arrow,
@@ -51,7 +51,7 @@ internal static class PanelTemplate
         return handle;
     }
 
-    private static SceneObject MakeStrip(PanelMovement movement, BaseElement[] elements, Transform handle, SceneObject news)
+    private static SceneObject MakeStrip(ScrollPanelMovement movement, BaseElement[] elements, Transform handle, SceneObject news)
     {
         var manager = new ScrollMenuDragManager
         {

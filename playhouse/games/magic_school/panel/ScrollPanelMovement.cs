@@ -1,7 +1,7 @@
 namespace Playhouse.Games.MagicSchool;
 
 /// <summary>Moves the panel, on whose root it sits. Open, all of it is seen; closed, only its handle; hidden, nothing.</summary>
-internal sealed class PanelMovement : Component
+internal sealed class ScrollPanelMovement : Component
 {
     private const float SlideSeconds = 0.3f;
     private const float HiddenBelow = 20;
