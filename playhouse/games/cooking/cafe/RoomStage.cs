@@ -5,7 +5,7 @@ namespace Playhouse.Games.Cooking;
 /// <summary>The middle of the café, where a trolley unfolds into its room, and folds up again.</summary>
 internal sealed class RoomStage : Component
 {
-    internal Trolley[] _trolleys = [];
+    internal RoomTrolley[] _trolleys = [];
     internal Worktop _worktop = null!;
     internal CafeBackdrops _views = null!;
     internal Cafe _cafe = null!;
@@ -22,7 +22,7 @@ internal sealed class RoomStage : Component
     /// <summary>Seconds by which the trolley is back before the worktop has folded.</summary>
     private const float PackLead = 0.2f;
 
-    private Trolley _trolley = null!;
+    private RoomTrolley _trolley = null!;
     private SceneObject _room = null!;
 
     public static RoomStage AddTo(SceneObject root, Cafe cafe, CafeBackdrops backdrops)
@@ -40,7 +40,7 @@ internal sealed class RoomStage : Component
         return stage;
     }
 
-    public void Enter(Trolley trolley)
+    public void Enter(RoomTrolley trolley)
     {
         _trolley = trolley;
         StartCoroutine(Unfold());

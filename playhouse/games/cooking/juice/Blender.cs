@@ -47,7 +47,7 @@ internal sealed class Blender : Component
 
     /// <summary>What the next juice will taste of.</summary>
     public IReadOnlyList<CafeId> Tastes =>
-        [.. _food.GetAllBelow<Food>().Select(static food => food._taste).Where(static taste => taste != CafeId.Boot)];
+        [.. _food.GetAllBelow<PantryFood>().Select(static food => food._taste).Where(static taste => taste != CafeId.Boot)];
 
     protected override void OnWake()
     {
@@ -73,7 +73,7 @@ internal sealed class Blender : Component
     public void Swell() => _player.Play(BlenderAnimations.Swell);
 
     /// <summary>Takes something that has fallen into the jug.</summary>
-    public void Take(Food food)
+    public void Take(PantryFood food)
     {
         if (food._taste == CafeId.Boot)
         {
@@ -86,7 +86,7 @@ internal sealed class Blender : Component
             CafeSignals.Send<BarChannel.FilledBlenderScaleSignal>();
     }
 
-    private IEnumerator<Wait> Burp(Food boot)
+    private IEnumerator<Wait> Burp(PantryFood boot)
     {
         _player.Play(BlenderAnimations.Burp);
         yield return Wait.Seconds(BlenderAnimations.BurpTime);
@@ -133,7 +133,7 @@ internal sealed class Blender : Component
         CafeSignals.Send<BarChannel.ConstraintGlassDrag>();
         _glasses.Current.Pour(_picture.Material, Tastes);
         _filler.FillGlass(_colors);
-        foreach (var food in _food.GetAllBelow<Food>())
+        foreach (var food in _food.GetAllBelow<PantryFood>())
             food.SceneObject.Destroy();
 
         _player.Play(BlenderAnimations.Pour);

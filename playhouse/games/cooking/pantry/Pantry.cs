@@ -11,15 +11,15 @@ internal sealed class Pantry : Component
     /// <summary>Seconds before the next food takes the place of one that was used.</summary>
     private const float Gap = 0.35f;
 
-    private Food?[] _ready = [];
+    private PantryFood?[] _ready = [];
 
     /// <summary>The food that lies ready, without the boot.</summary>
     public IReadOnlyList<CafeId> Tastes =>
-        [.. _ready.OfType<Food>().Where(static food => food._taste != CafeId.Boot).Select(static food => food._taste)];
+        [.. _ready.OfType<PantryFood>().Where(static food => food._taste != CafeId.Boot).Select(static food => food._taste)];
 
     protected override void OnWake()
     {
-        _ready = new Food?[_places.Length];
+        _ready = new PantryFood?[_places.Length];
         _spawner._onInstantiatedObject.Add(Lay);
         _spawner.Spawn(_places.Length);
     }
@@ -33,9 +33,9 @@ internal sealed class Pantry : Component
     }
 
     /// <summary>A food that lies ready: that which is wished for, or else any but the boot.</summary>
-    public Food? Pick(CafeId? wished)
+    public PantryFood? Pick(CafeId? wished)
     {
-        Food? any = null;
+        PantryFood? any = null;
         foreach (var food in _ready)
         {
             if (food == null || food._taste == CafeId.Boot)
@@ -50,7 +50,7 @@ internal sealed class Pantry : Component
     /// <summary>Lets the next food come for one that has left its place.</summary>
     public void Replace(SceneObject used)
     {
-        var place = Array.IndexOf(_ready, used.Get<Food>());
+        var place = Array.IndexOf(_ready, used.Get<PantryFood>());
         if (place < 0)
             return;
         _ready[place] = null;
@@ -61,7 +61,7 @@ internal sealed class Pantry : Component
     private void Lay(SceneObject thing)
     {
         var place = Array.IndexOf(_ready, null);
-        var food = _ready[place] = thing.Get<Food>()!;
+        var food = _ready[place] = thing.Get<PantryFood>()!;
         thing.SetParent(SceneObject);
         food.LieAt(_places[place]);
         thing.Get<IndexValueHolder>()!.PickUpCurrentIndex();

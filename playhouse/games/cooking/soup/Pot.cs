@@ -58,7 +58,7 @@ internal sealed class Pot : Component
     }
 
     /// <summary>Takes something that has fallen into the pot.</summary>
-    public void Take(Food food)
+    public void Take(PantryFood food)
     {
         _splashes.PlopAt((Vector2)food.Transform.Position - (0, Depth));
         if (food._taste == CafeId.Boot)
@@ -127,7 +127,7 @@ internal sealed class Pot : Component
         _splashes.Foam();
     }
 
-    private IEnumerator<Wait> Burp(Food boot)
+    private IEnumerator<Wait> Burp(PantryFood boot)
     {
         _player.Play(PotAnimations.Burp);
         yield return Wait.Seconds(PotAnimations.BurpTime);

@@ -55,7 +55,7 @@ internal sealed class SoupSurface : Component
     public void Turn(float speed) => _speed = Calc.Clamp(_speed + speed, -Fastest, Fastest);
 
     /// <summary>Takes a food that has fallen in, and gives it the nearest free place.</summary>
-    public void Take(Food food)
+    public void Take(PantryFood food)
     {
         var nearest = Enumerable.Range(0, Places)
             .Where(i => _foods[i] == null)

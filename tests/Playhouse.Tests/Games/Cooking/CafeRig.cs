@@ -26,7 +26,7 @@ public abstract class CafeRig : GameTests
     /// <summary>What lies ready in the pantry, from left to right.</summary>
     private protected static CafeId[] Lying =>
     [
-        .. Pantry.SceneObject.GetAllBelow<Food>()
+        .. Pantry.SceneObject.GetAllBelow<PantryFood>()
             .OrderBy(static food => food.Transform.Position.X).Select(static food => food._taste),
     ];
 

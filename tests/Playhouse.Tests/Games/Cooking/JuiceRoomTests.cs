@@ -203,7 +203,7 @@ public sealed class JuiceRoomTests : CafeRig
         AssertNothingFailed();
     }
 
-    private static Food? FoodAt(int place) => Pantry.SceneObject.GetAllBelow<Food>()
+    private static PantryFood? FoodAt(int place) => Pantry.SceneObject.GetAllBelow<PantryFood>()
         .FirstOrDefault(food => Vector2.Distance(food.Transform.Position, Pantry._places[place]) < 0.01f);
 
     private void MakeJuice()

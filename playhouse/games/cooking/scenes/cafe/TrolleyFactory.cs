@@ -24,7 +24,7 @@ internal static class TrolleyFactory
         Clip.Scale("eyes", (0, 1), (0.5f, 1), (0.56f, 1, 0.1f), (0.66f, 1)));
 
     /// <param name="chosen">Called with the trolley that was tapped.</param>
-    public static Trolley[] AddTrolleys(this SceneObject root, Cafe cafe, Action<Trolley> chosen)
+    public static RoomTrolley[] AddTrolleys(this SceneObject root, Cafe cafe, Action<RoomTrolley> chosen)
     {
         var row = root.Add("Trolleys");
         // Two fingers may tap two of them at once: the first one closes the others.
@@ -33,13 +33,13 @@ internal static class TrolleyFactory
         row.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => mayChoose.SetState(true));
 
         var rooms = CookingRoom.All;
-        Trolley[] trolleys = [.. rooms.Select((room, i) => row.AddTrolley(room, (i - (rooms.Count - 1) / 2f) * Distance, mayChoose))];
+        RoomTrolley[] trolleys = [.. rooms.Select((room, i) => row.AddTrolley(room, (i - (rooms.Count - 1) / 2f) * Distance, mayChoose))];
         var menu = row.Add(new ScrollEffectHandler
         {
             _invokersToTarget = trolleys.ToDictionary(static one => one.Get<IActionInvoker>()!, static one => one.SceneObject),
         });
         menu._randomInvoked.Add(Jiggle);
-        menu._targetInvoked.Add(trolley => chosen(trolley.Get<Trolley>()!));
+        menu._targetInvoked.Add(trolley => chosen(trolley.Get<RoomTrolley>()!));
 
         var hint = row.Add(new PressHint
         {
@@ -52,7 +52,7 @@ internal static class TrolleyFactory
         return trolleys;
     }
 
-    private static Trolley AddTrolley(this SceneObject row, CookingRoom room, float x, IFilterBehaviour mayChoose)
+    private static RoomTrolley AddTrolley(this SceneObject row, CookingRoom room, float x, IFilterBehaviour mayChoose)
     {
         var figure = row.Add(Content.Figure(room.Trolley), at: (x, Ground));
         figure.Add(new SortingGroup { Order = CafePlaces.TrolleyOrder });
@@ -71,7 +71,7 @@ internal static class TrolleyFactory
         load.Add(new LoadSway { _push = -11.4f, _stiffness = 160, _drag = 9, _maxAngle = 13 });
         foreach (var wheel in _wheels)
             drawing.Part(wheel).Add(new RollingWheel { _radius = WheelRadius });
-        return figure.Add(new Trolley
+        return figure.Add(new RoomTrolley
         {
             _room = room,
             _way = figure.Add(new ToPositionMover { _mover = mover }),

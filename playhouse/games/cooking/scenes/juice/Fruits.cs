@@ -7,7 +7,7 @@ internal static class Fruits
 {
     private const float SizeInJug = 0.85f;
 
-    public static Food Make(CafeId taste, Cafe cafe, Blender blender)
+    public static PantryFood Make(CafeId taste, Cafe cafe, Blender blender)
     {
         var food = FoodFactory.Make(taste, cafe, blender._food, blender.Lid, SizeInJug);
         var thing = food.SceneObject;

@@ -21,7 +21,7 @@ internal static class FoodDropHandling
 
     /// <summary>The vessel takes it. Guests only laugh, and so does a dish, which is known by those who could eat it.</summary>
     /// <param name="below">Decides between several of them; by default the first that is found.</param>
-    public static void FallsInto(this Food food, CafeId vessel, EventDispatchByCapturedColliders? below = null)
+    public static void FallsInto(this PantryFood food, CafeId vessel, EventDispatchByCapturedColliders? below = null)
     {
         var thing = food.SceneObject;
         below = thing.Add(below ?? new EventDispatchByCapturedColliders());

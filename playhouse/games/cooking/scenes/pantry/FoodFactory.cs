@@ -12,7 +12,7 @@ internal static class FoodFactory
     /// <param name="lid">Place in the world where the food bounces off when there is no room.</param>
     /// <param name="sizeInside">Scale of food inside the vessel.</param>
     /// <returns>A food that answers the tasks of its vessel. The room says where it goes.</returns>
-    public static Food Make(CafeId taste, Cafe cafe, SceneObject vessel, Vector2 lid, float sizeInside)
+    public static PantryFood Make(CafeId taste, Cafe cafe, SceneObject vessel, Vector2 lid, float sizeInside)
     {
         var thing = Content.Figure(Taste.Of(taste).Name);
         thing.WithTouchReaction(Movements.Squash, "pick-up");
@@ -26,7 +26,7 @@ internal static class FoodFactory
             answer.DoAction();
         }, isReady);
 
-        var food = new Food
+        var food = new PantryFood
         {
             _taste = taste,
             _vessel = vessel,
@@ -43,7 +43,7 @@ internal static class FoodFactory
     }
 
     /// <summary>What its vessel takes leaps in, and so does the boot. Anything else bounces off.</summary>
-    public static void AddReactions(this Food food, Action leapIn)
+    public static void AddReactions(this PantryFood food, Action leapIn)
     {
         var reactions = food.SceneObject.Add(new TaskActionVisualizer());
         reactions._correctAction.Add(leapIn);

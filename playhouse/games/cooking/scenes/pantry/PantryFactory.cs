@@ -13,7 +13,7 @@ internal static class PantryFactory
     /// <param name="tastes">Everything that can lie here. It comes in any order, followed by a boot.</param>
     /// <param name="make">Makes one of them.</param>
     public static Pantry AddPantry(
-        this SceneObject room, ContainerHandler vessel, IReadOnlyList<CafeId> tastes, Func<CafeId, Food> make)
+        this SceneObject room, ContainerHandler vessel, IReadOnlyList<CafeId> tastes, Func<CafeId, PantryFood> make)
     {
         var order = new CookingVisualizeSequencedRandomizer { _repeatableIndex = tastes.Count };
         var pool = new RandomizerSceneObjectsPool

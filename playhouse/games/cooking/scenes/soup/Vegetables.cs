@@ -7,7 +7,7 @@ internal static class Vegetables
 {
     private const float SizeInPot = 0.7f;
 
-    public static Food Make(CafeId taste, Cafe cafe, Pot pot)
+    public static PantryFood Make(CafeId taste, Cafe cafe, Pot pot)
     {
         var food = FoodFactory.Make(taste, cafe, pot._surface.SceneObject, pot.Lid, SizeInPot);
         var thing = food.SceneObject;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cooking;
 
 /// <summary>Holds a room, folded up, and rolls where it is sent.</summary>
-internal sealed class Trolley : Component
+internal sealed class RoomTrolley : Component
 {
     internal CookingRoom _room = null!;
     internal ToPositionMover _way = null!;

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.Cooking;
 
 /// <summary>A food that lies ready and leaps into its vessel.</summary>
-internal sealed class Food : Component, IPositionSetter
+internal sealed class PantryFood : Component, IPositionSetter
 {
     internal CafeId _taste;
 
