@@ -1,6 +1,5 @@
 using Playhouse.Games.ColoringBook;
 using Stage;
-using Stroke = Playhouse.Games.ColoringBook.Stroke;
 
 namespace Bench.Limits;
 
@@ -29,7 +28,7 @@ internal sealed class CanvasFills : ILimit
 
     private static double LongestFrame(PaintingTimer timer, Sheet sheet, LineConfig stick)
     {
-        Stroke fill = null!;
+        FingerStroke fill = null!;
         var longest = timer.Measure(() => fill = sheet.Begin(stick, (10, 10)));
         while (!fill.IsOver)
             longest = Math.Max(longest, timer.Measure(() =>

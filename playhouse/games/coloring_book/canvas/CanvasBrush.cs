@@ -7,7 +7,7 @@ internal abstract class CanvasBrush : Asset
 
     /// <summary>Paints at once under the finger that came down.</summary>
     /// <param name="at">In pixels of the sheet, from its lower left.</param>
-    public abstract Stroke Begin(Sheet sheet, LineConfig line, Vector2 at);
+    public abstract FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at);
 
     /// <summary>Reads the pixels of a pattern or sticker, which takes a moment, before a stroke needs them.</summary>
     public virtual void ReadAhead(Sprite texture) { }

@@ -8,6 +8,6 @@ internal sealed class Crayon : CanvasBrush
 
     private readonly PaperGrain _paper = new();
 
-    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
+    public override FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
         new LineStroke(sheet, at, new WaxInk(line.Color, _paper), _width * line.Scale, _softEdge, staysInside: true);
 }

@@ -10,7 +10,7 @@ internal sealed class MagicStick : CanvasBrush
 
     public override BrushGesture Gesture => BrushGesture.Tap;
 
-    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at)
+    public override FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at)
     {
         sheet.FinishFills();
         var (paint, areas, map) = (sheet.Paint, sheet.Areas, sheet.TakeMap());

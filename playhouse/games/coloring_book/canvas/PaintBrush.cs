@@ -6,6 +6,6 @@ internal sealed class PaintBrush : CanvasBrush
     internal float _width = 70;
     internal float _softEdge = 3;
 
-    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
+    public override FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
         new LineStroke(sheet, at, new Ink(line.Color), _width * line.Scale, _softEdge, staysInside: true);
 }

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>A finger on the paper, from its press until its stroke needs no more frames.</summary>
-internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
+internal sealed class PaintingFinger(PointerEvent pointer, FingerStroke stroke)
 {
     /// <summary>In pixels of the picture.</summary>
     private const float LongestDab = 50;
@@ -19,7 +19,7 @@ internal sealed class PaintingFinger(PointerEvent pointer, Stroke stroke)
 
     public bool IsOver => stroke.IsOver;
 
-    /// <inheritdoc cref="Stroke.PickEdge"/>
+    /// <inheritdoc cref="FingerStroke.PickEdge"/>
     public Vector2? PickEdge() => stroke.PickEdge();
 
     public void Follow(SpriteRenderer paper)

@@ -8,9 +8,9 @@ internal sealed class PatternRoller : CanvasBrush
 
     private readonly TexturePixels _patterns = new();
 
-    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at)
+    public override FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at)
     {
-        var ink = line.Texture is { } pattern ? new PatternInk(_patterns.Of(pattern)) : new Ink(line.Color);
+        var ink = line.Texture is { } pattern ? new TiledPatternInk(_patterns.Of(pattern)) : new Ink(line.Color);
         return new LineStroke(sheet, at, ink, _width * line.Scale, _softEdge, staysInside: true);
     }
 

@@ -4,7 +4,7 @@ namespace Playhouse.Games.ColoringBook;
 internal sealed class Sheet
 {
     private readonly PaintHistory _history;
-    private readonly List<Stroke> _strokes = [];
+    private readonly List<FingerStroke> _strokes = [];
     private readonly Stack<byte[]> _spareMaps = [];
 
     public Sheet(Bitmap paint, PageAreas areas)
@@ -42,7 +42,7 @@ internal sealed class Sheet
     /// <summary>Grows whenever the paint changes, by strokes, undo and redo alike.</summary>
     public int Version { get; private set; }
 
-    public Stroke Begin(LineConfig line, Vector2 at)
+    public FingerStroke Begin(LineConfig line, Vector2 at)
     {
         CloseStep();
         var stroke = line.Brush.Begin(this, line, at);

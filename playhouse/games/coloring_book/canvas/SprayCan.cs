@@ -5,6 +5,6 @@ internal sealed class SprayCan : CanvasBrush
 {
     internal float _width = 130;
 
-    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
+    public override FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
         new SprayStroke(sheet, at, line.Color, _width * line.Scale / 2);
 }

@@ -7,7 +7,7 @@ internal sealed class StickerStamp : CanvasBrush
 
     public override BrushGesture Gesture => BrushGesture.Carry;
 
-    public override Stroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
+    public override FingerStroke Begin(Sheet sheet, LineConfig line, Vector2 at) =>
         new StickerStroke(sheet, at, line.Texture, line.Scale, _stickers);
 
     public override void ReadAhead(Sprite texture) => _stickers.Of(texture);

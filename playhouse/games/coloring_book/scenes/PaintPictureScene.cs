@@ -48,7 +48,7 @@ internal sealed class PaintPictureScene : SceneDefinition
         {
             _canvas = canvas,
             _hand = root.AddHand(),
-            _photo = PhotoOverlay.AddTo(root, photo, canvas),
+            _photo = PagePhotoOverlay.AddTo(root, photo, canvas),
             _done = AddDone(root, hud, canvas, photo),
             _tools = tools,
         };

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>A color that spreads in a circle over all that a map marks, behind stickers, also after the finger has lifted.</summary>
-internal sealed class SpreadingFill : Stroke
+internal sealed class SpreadingFill : FingerStroke
 {
     private const float Seconds = 0.3f;
 

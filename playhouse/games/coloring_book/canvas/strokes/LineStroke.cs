@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>A line that a round tip draws along the way of the finger. Where it crosses itself it adds nothing.</summary>
-internal sealed class LineStroke : Stroke
+internal sealed class LineStroke : FingerStroke
 {
     /// <summary>The width of the soft edge of what is erased, in pixels.</summary>
     private const float ErasedEdge = 2;

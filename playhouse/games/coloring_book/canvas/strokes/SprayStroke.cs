@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>A cloud of droplets around the finger: large and close in the middle, fine at the rim.</summary>
-internal sealed class SprayStroke : Stroke
+internal sealed class SprayStroke : FingerStroke
 {
     private const int FirstDrops = 120;
     private const float DropsASecond = 3600;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>A sticker at the finger, with its middle there, until it is stamped. Beyond the paper it is lost.</summary>
-internal sealed class StickerStroke(Sheet sheet, Vector2 at, Sprite? sticker, float scale, TexturePixels pixels) : Stroke
+internal sealed class StickerStroke(Sheet sheet, Vector2 at, Sprite? sticker, float scale, TexturePixels pixels) : FingerStroke
 {
     private Vector2 _at = at;
     private bool _isOver;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>A pattern that lies all over the page. Where it is clear, it leaves what is there.</summary>
-internal sealed class PatternInk(Bitmap tile) : Ink(default)
+internal sealed class TiledPatternInk(Bitmap tile) : Ink(default)
 {
     private readonly bool _isOpaque = IsOpaque(tile);
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>What one finger does on the sheet, from its press to its lift, with the tool and color that it began with.</summary>
-internal abstract class Stroke
+internal abstract class FingerStroke
 {
     /// <summary>Whether the stroke needs no more frames: the finger has lifted, and nothing spreads any more.</summary>
     public abstract bool IsOver { get; }

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>Builds what the photo button brings: a flash, and the photo in its frame.</summary>
-internal static class PhotoOverlay
+internal static class PagePhotoOverlay
 {
     private static readonly Vector2 _frameSize = (1000, 880);
 
