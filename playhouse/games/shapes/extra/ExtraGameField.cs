@@ -236,7 +236,7 @@ public sealed class ExtraGameField : PieceField, IContactEnter
     /// <param name="pool">The pool of shapes or that of holes, whose templates are called after the forms.</param>
     /// <param name="at">The piece's place in the world.</param>
     /// <param name="partner">Which it is to match; without one, it is left to chance.</param>
-    private T? Make<T>(ObjectPool? pool, Vector2 at, Piece? partner) where T : Piece
+    private T? Make<T>(ObjectPool? pool, Vector2 at, DriftingPiece? partner) where T : DriftingPiece
     {
         var form = partner?.FormId ?? mFormIds?[Chance.Range(0, _shapeFormCount)] ?? "";
         var color = partner?.Color ?? mColors?[Chance.Range(0, _shapeColorCount)] ?? Color.White;

@@ -17,7 +17,7 @@ internal sealed class FreePlaces
         _taken.Clear();
     }
 
-    public void Take(Piece piece) => _taken.Add((piece.Transform.Position, piece.Radius));
+    public void Take(DriftingPiece piece) => _taken.Add((piece.Transform.Position, piece.Radius));
 
     /// <summary>The nearest place with room; in a crowd, the one with the most.</summary>
     public Vector2 Near(Vector2 wanted, float radius)

@@ -174,7 +174,7 @@ public sealed class GameField : PieceField
         return hole;
     }
 
-    private T? Make<T>(ObjectPool? pool, ShapeEntity entity) where T : Piece
+    private T? Make<T>(ObjectPool? pool, ShapeEntity entity) where T : DriftingPiece
     {
         if (Take<T>(pool, entity.FormId) is not { } piece)
             return null;

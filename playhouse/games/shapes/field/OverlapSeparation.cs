@@ -25,12 +25,12 @@ internal static class OverlapSeparation
         }
     }
 
-    private static bool AreTogether(Piece one, Piece other) =>
+    private static bool AreTogether(DriftingPiece one, DriftingPiece other) =>
         one.IsDrifting && other.IsDrifting
         && Vector2.Distance(one.Transform.Position, other.Transform.Position) < Near * MathF.Max(one.Radius, other.Radius)
         && Vector2.Distance(one.Direction * one.Speed, other.Direction * other.Speed) < Slow;
 
-    private static bool IsBehind(Piece one, Piece other) =>
+    private static bool IsBehind(DriftingPiece one, DriftingPiece other) =>
         Vector2.Dot(one.Direction, other.Transform.Position - one.Transform.Position) > 0;
 
     private static void TurnRound(Shape shape) => shape.Direction = -shape.Direction;

@@ -89,7 +89,7 @@ public abstract class PieceField : CascadingComponent
             Move(hole);
     }
 
-    private void Move(Piece piece)
+    private void Move(DriftingPiece piece)
     {
         if (IsStill)
             piece.Pause();
@@ -98,7 +98,7 @@ public abstract class PieceField : CascadingComponent
     }
 
     /// <summary>Null without a template for this form. It stands still as long as all others do.</summary>
-    private protected T? Take<T>(ObjectPool? pool, string formId) where T : Piece
+    private protected T? Take<T>(ObjectPool? pool, string formId) where T : DriftingPiece
     {
         var thing = pool?.Allocate(formId);
         if (thing?.Get<T>() is not { } piece)

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Takes in a shape of its own form, size and color.</summary>
-public sealed class Hole : Piece
+public sealed class Hole : DriftingPiece
 {
     /// <summary>Marks the objects into which shapes snap.</summary>
     public const string Tag = "Hole";

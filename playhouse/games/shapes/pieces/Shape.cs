@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Shapes;
 
 /// <summary>Is dragged to the hole of its form, size and color, and glides back from anywhere else.</summary>
-public sealed class Shape : Piece, ITouchEntity
+public sealed class Shape : DriftingPiece, ITouchEntity
 {
     public const string Tag = "Shape";
 

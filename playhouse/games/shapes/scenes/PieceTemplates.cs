@@ -57,7 +57,7 @@ internal static class PieceTemplates
             .Distinct()];
     }
 
-    private static SceneObject Make(Piece piece, string form, string kind, Body body, float reach)
+    private static SceneObject Make(DriftingPiece piece, string form, string kind, Body body, float reach)
     {
         var size = SizeOf(form);
         var drawing = Content.Figure($"shapes/{kind}-{form}", size);

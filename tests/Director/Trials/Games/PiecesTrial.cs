@@ -60,7 +60,7 @@ internal sealed class PiecesTrial : SceneDefinition
             // Pieces set their own size as they wake.
             var place = page.Add("Place", at: (at.X + x, at.Y));
             place.Transform.Scale = (scale, scale, 1);
-            templates.Find(form)!.Make(place).Get<Piece>()!.Color = color;
+            templates.Find(form)!.Make(place).Get<DriftingPiece>()!.Color = color;
         }
     }
 

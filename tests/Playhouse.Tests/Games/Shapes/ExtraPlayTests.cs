@@ -80,7 +80,7 @@ public sealed class ExtraPlayTests : GameTests
         {
             player.PlayUntil(second);
             Assert.All(Falling.Where(shape => shape.Transform.Position.Y < 4), shape => Assert.NotNull(shape.Hole));
-            Piece[] pieces = [.. Falling, .. Scenes.FindAll<Hole>().Where(hole => hole.Mode == HoleMode.None)];
+            DriftingPiece[] pieces = [.. Falling, .. Scenes.FindAll<Hole>().Where(hole => hole.Mode == HoleMode.None)];
             foreach (var piece in pieces)
             {
                 Assert.True(piece.mSprite!.WorldBounds.Size.X >= Width, $"{piece} is too small for a finger");
@@ -194,5 +194,6 @@ public sealed class ExtraPlayTests : GameTests
 
     private static void HideHand() => Scenes.Find<FieldHints>()!.Enabled = false;
 
-    private static bool Overlap(Piece one, Piece other) => Vector2.Distance(one.Transform.Position, other.Transform.Position) < Width;
+    private static bool Overlap(DriftingPiece one, DriftingPiece other) =>
+        Vector2.Distance(one.Transform.Position, other.Transform.Position) < Width;
 }

@@ -50,7 +50,7 @@ internal sealed class FieldRig : IDisposable
         shape.OnPointerDrag(PixelOf(hole));
     }
 
-    public static Vector2 PixelOf(Piece piece) => Camera.Main!.ToScreen(piece.Transform.Position);
+    public static Vector2 PixelOf(DriftingPiece piece) => Camera.Main!.ToScreen(piece.Transform.Position);
 
     private static string Level(string[] steps, int index) =>
         $"<Level Id=\"{index + 1}\">{string.Concat(steps.Select((pieces, i) => $"<Step Id=\"{i + 1}\">{pieces}</Step>"))}</Level>";

@@ -13,7 +13,7 @@ public sealed class FieldTests
         rig.Field.StartLevel(1);
         rig.Play(2);
 
-        Piece[] pieces = [.. rig.Shapes, .. rig.Holes];
+        DriftingPiece[] pieces = [.. rig.Shapes, .. rig.Holes];
         Assert.Equal(wanted.Length, pieces.Length);
         Assert.All(pieces, piece =>
         {

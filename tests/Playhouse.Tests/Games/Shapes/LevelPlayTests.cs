@@ -10,7 +10,7 @@ public sealed class LevelPlayTests : GameTests
 {
     private static GameField Field => Scenes.Find<GameField>()!;
 
-    private static Piece[] Pieces => [.. Scenes.FindAll<Shape>(), .. Scenes.FindAll<Hole>()];
+    private static DriftingPiece[] Pieces => [.. Scenes.FindAll<Shape>(), .. Scenes.FindAll<Hole>()];
 
     [Theory]
     [InlineData(LevelType.Colors)]

@@ -44,7 +44,7 @@ internal sealed class PacedPlayer(Driver driver, float pace)
         _frames += (int)(DragSeconds / HostClock.SteadyFrame);
     }
 
-    private static Place PlaceOf(Piece piece) => new(Camera.Main!.ToScreen(piece.Transform.Position));
+    private static Place PlaceOf(DriftingPiece piece) => new(Camera.Main!.ToScreen(piece.Transform.Position));
 
     private void Pass(float seconds)
     {

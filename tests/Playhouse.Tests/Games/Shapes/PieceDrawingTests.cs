@@ -47,5 +47,5 @@ public sealed class PieceDrawingTests : IDisposable
         Assert.Equal(0, Garbage.Of(_host.Frame));
     }
 
-    private static Bounds PictureOf(SceneObject piece) => piece.Get<Piece>()!.mSprite!.WorldBounds;
+    private static Bounds PictureOf(SceneObject piece) => piece.Get<DriftingPiece>()!.mSprite!.WorldBounds;
 }

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Shapes;
 
 /// <summary>What shapes and holes have in common: they pop up, drift, turn round at walls, and vanish.</summary>
-public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
+public abstract class DriftingPiece : CascadingComponent, IContactEnter, IContactStay
 {
     // A wide picture has room for larger pieces.
     private const float WideAspect = 1.4f;
@@ -59,7 +59,7 @@ public abstract class Piece : CascadingComponent, IContactEnter, IContactStay
     internal bool IsDrifting => IsFlying && !_isPaused && Speed != 0;
 
     /// <summary>Whether both have the same form, size and color.</summary>
-    public bool Matches(Piece other) => FormId == other.FormId && SizeId == other.SizeId && ColorId == other.ColorId;
+    public bool Matches(DriftingPiece other) => FormId == other.FormId && SizeId == other.SizeId && ColorId == other.ColorId;
 
     public void Pause() => _isPaused = true;
 
