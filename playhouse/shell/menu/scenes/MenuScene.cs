@@ -8,7 +8,7 @@ namespace Playhouse.Shell;
 internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
 {
     /// <summary>The islands from right to left, in an order in which neighbors differ in color.</summary>
-    internal static readonly Island[] Islands =
+    internal static readonly MenuIsland[] Islands =
     [
         new(GamesType.MagicSchool, "magic", IslandAnimations.Magic),
         new(GamesType.CarsGame, "cars", IslandAnimations.Cars),
@@ -69,7 +69,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         // A finger takes hold of the wheel anywhere.
         var input = new ScrollInput();
         var world = root.Add("World", input, new BoxCollider { Size = (20, 12), IsTrigger = true });
-        var wheel = world.Add("Wheel", at: (0, -Island.Radius - 1.05f));
+        var wheel = world.Add("Wheel", at: (0, -MenuIsland.Radius - 1.05f));
         SceneObject[] islands =
             [.. Islands.Join(games, island => island.Type, game => game.Type, (island, game) => wheel.Add(island.Make(game)))];
 
@@ -93,8 +93,8 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         _distanceObjectsValue = 360f / islands,
         _hideObjectBorderPosition = 46,
         isScrollInfinite = true,
-        _clampDragValue = Calc.ToDegrees / Island.Radius,
-        _clampSpeedValue = Calc.ToDegrees / Island.Radius,
+        _clampDragValue = Calc.ToDegrees / MenuIsland.Radius,
+        _clampSpeedValue = Calc.ToDegrees / MenuIsland.Radius,
         // The strongest throw turns a third of the wheel in two seconds.
         _inertiaRestriction = 3,
         _clampInertiaDelayValue = 2.2f,

@@ -3,7 +3,7 @@ using Playhouse.Services;
 namespace Playhouse.Shell;
 
 /// <summary>A row for the picture books of one place.</summary>
-internal sealed record BookRow(string Label, Island[] Islands, BaseSettingsGameBookStore Books) : GameRow(Label, Islands)
+internal sealed record BookRow(string Label, MenuIsland[] Islands, BaseSettingsGameBookStore Books) : GameRow(Label, Islands)
 {
     /// <summary>Only a server has more of them than came with the app.</summary>
     public override bool IsShipped => !KelvoServerPrefs.Configuration.HasServer;

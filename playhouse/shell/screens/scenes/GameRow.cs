@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// </summary>
 /// <param name="Label">That of the packs.</param>
 /// <param name="Islands">The games that need them.</param>
-internal record GameRow(string Label, Island[] Islands)
+internal record GameRow(string Label, MenuIsland[] Islands)
 {
     private const float Height = 124;
 

@@ -69,7 +69,7 @@ internal static class GamesPage
     }
 
     /// <summary>The packs of all places with picture books always ship: their rows are about the books.</summary>
-    private static GameRow RowOf(string label, Island[] islands) => islands[0].Type switch
+    private static GameRow RowOf(string label, MenuIsland[] islands) => islands[0].Type switch
     {
         GamesType.FairyTailsGame =>
             new BookRow(label, islands, new SettingsGameBookStoreByCollection { _collectionId = PictureBooks.Tales }),

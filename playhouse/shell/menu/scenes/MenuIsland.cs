@@ -5,7 +5,7 @@ namespace Playhouse.Shell;
 /// <summary>The little world of one game.</summary>
 /// <param name="Name">Its drawing is "island-" and this, and so is the term of its caption.</param>
 /// <param name="Clip">What moves on it.</param>
-internal sealed record Island(GamesType Type, string Name, Clip Clip)
+internal sealed record MenuIsland(GamesType Type, string Name, Clip Clip)
 {
     /// <summary>The distance from the middle of an island's ground to the hub.</summary>
     public const float Radius = 15.2f;
