@@ -4,7 +4,6 @@ using Playhouse.Books;
 using Playhouse.Core;
 using Playhouse.Shell;
 using Stage;
-using GameWindow = Stage.GameWindow;
 
 namespace Bench.Fixtures;
 
@@ -19,7 +18,7 @@ internal sealed class OpenedBook : SceneDefinition
 
     /// <summary>A game that begins with this scene.</summary>
     /// <param name="window">Null draws nothing.</param>
-    public static Host Begin(GameWindow? window = null)
+    public static Host Begin(SdlWindow? window = null)
     {
         var host = new Host(new HostOptions { Seed = 1, WaitForContent = true, Window = window, DrawsOnlyShots = true });
         host.Log.ToConsole = false;

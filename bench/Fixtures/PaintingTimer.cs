@@ -6,7 +6,7 @@ namespace Bench.Fixtures;
 /// <summary>Measures frames in which a picture that is being shown is painted, with the way of its pixels to the graphics card.</summary>
 internal sealed class PaintingTimer : IDisposable
 {
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true });
     private readonly Host _host;
     private readonly Bitmap _painting;
     private readonly Color32[] _pixel = new Color32[1];

@@ -3,7 +3,6 @@ using Director;
 using Playhouse;
 using Playhouse.Shell;
 using Stage;
-using GameWindow = Stage.GameWindow;
 
 namespace Bench.Fixtures;
 
@@ -14,7 +13,7 @@ namespace Bench.Fixtures;
 internal abstract class PlayedScene : Driver, IDisposable
 {
     private readonly string _home = Directory.CreateTempSubdirectory("bench-").FullName;
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true });
     private readonly Host _host;
 
     protected PlayedScene(GameModule game, string scene)

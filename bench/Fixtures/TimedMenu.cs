@@ -3,7 +3,6 @@ using Director;
 using Playhouse;
 using Playhouse.Shell;
 using Stage;
-using GameWindow = Stage.GameWindow;
 
 namespace Bench.Fixtures;
 
@@ -45,7 +44,7 @@ internal abstract class TimedMenu : Driver, IDisposable
         _host!.Frame(HostClock.SteadyFrame);
         var spent = Stopwatch.GetElapsedTime(start).TotalSeconds;
         LongestFrame = Math.Max(LongestFrame, spent * 1000);
-        GameWindow.Sleep(Math.Max(0, HostClock.SteadyFrame - spent));
+        SdlWindow.Sleep(Math.Max(0, HostClock.SteadyFrame - spent));
         return HostClock.SteadyFrame;
     }
 }

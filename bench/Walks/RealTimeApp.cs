@@ -3,14 +3,13 @@ using Director;
 using Playhouse;
 using Playhouse.Shell;
 using Stage;
-using GameWindow = Stage.GameWindow;
 
 namespace Bench.Walks;
 
 /// <summary>The app as a child has it, but off-screen: in real time, with every frame drawn and the sound mixed.</summary>
 internal class RealTimeApp : Driver, IDisposable
 {
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true });
     private readonly Host _host;
     private readonly string? _ownHome;
     private FramePacer _pacer;
@@ -53,7 +52,7 @@ internal class RealTimeApp : Driver, IDisposable
 
     protected override float RunFrame()
     {
-        GameWindow.Sleep(Math.Max(0, _pacer.Earliest(displayWaits: false) - _host.Clock.RealTime));
+        SdlWindow.Sleep(Math.Max(0, _pacer.Earliest(displayWaits: false) - _host.Clock.RealTime));
         var began = _host.Clock.RealTime;
         var covered = _pacer.Begin(began, displayWaits: false);
         _host.Frame(covered);

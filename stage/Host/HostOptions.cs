@@ -16,7 +16,7 @@ public sealed record HostOptions
     public LogFile? LogFile { get; init; }
 
     /// <summary>Where the picture is drawn; null draws nothing.</summary>
-    internal GameWindow? Window { get; init; }
+    internal SdlWindow? Window { get; init; }
 
     /// <summary>Draws only the pictures that are asked for, which lets scripts run many times faster.</summary>
     internal bool DrawsOnlyShots { get; init; }

@@ -11,10 +11,10 @@ public static class GameLoop
         var catalogue = Path.Combine(hostOptions.Packs, Catalogue.FileName);
         if (!File.Exists(catalogue))
             return Fail($"This copy of the program isn't whole: {catalogue} is missing", options.IncompleteNotice, options, hostOptions);
-        GameWindow window;
+        SdlWindow window;
         try
         {
-            window = new GameWindow(options);
+            window = new SdlWindow(options);
         }
         catch (DllNotFoundException error)
         {
@@ -39,11 +39,11 @@ public static class GameLoop
     private static int Fail(string reason, string? notice, WindowOptions options, HostOptions hostOptions)
     {
         new Log(hostOptions.LogFile).Write(new(LogLevel.Error, notice == null ? reason : $"{reason}\n{notice}"));
-        GameWindow.ShowError(options.Title, notice ?? reason);
+        SdlWindow.ShowError(options.Title, notice ?? reason);
         return 1;
     }
 
-    private static void Run(GameWindow window, Action begin, HostOptions hostOptions)
+    private static void Run(SdlWindow window, Action begin, HostOptions hostOptions)
     {
         // It outlasts the host, which has yet to save when the loop is over.
         using var signals = new EndSignals();
@@ -57,7 +57,7 @@ public static class GameLoop
         {
             var early = pacer.Earliest(window.WaitsForDisplay) - host.Clock.RealTime;
             if (early > 0)
-                GameWindow.Sleep(early);
+                SdlWindow.Sleep(early);
             foreach (var happened in window.ReadEvents())
                 Tell(host, happened);
             host.Frame(pacer.Begin(host.Clock.RealTime, window.WaitsForDisplay));

@@ -8,17 +8,17 @@ internal sealed unsafe class GlGraphics : Graphics
     /// <summary>Takes the smaller copies of a picture a little later, which keeps outlines crisp in a window below full size.</summary>
     private const float Sharpness = -0.6f;
 
-    private readonly GameWindow _window;
+    private readonly SdlWindow _window;
     private readonly GL _gl;
     private readonly Dictionary<uint, GlTarget> _targets = [];
     private readonly GlMultisampleBuffer _smooth;
     private readonly GlPicture _picture;
-    private readonly bool _drawsInSoftware = GameWindow.DrawsInSoftware();
+    private readonly bool _drawsInSoftware = SdlWindow.DrawsInSoftware();
 
-    public GlGraphics(GameWindow window, Log log) : base(log)
+    public GlGraphics(SdlWindow window, Log log) : base(log)
     {
         _window = window;
-        _gl = GL.GetApi(GameWindow.FindGlFunction);
+        _gl = GL.GetApi(SdlWindow.FindGlFunction);
         _smooth = new GlMultisampleBuffer(_gl);
         MaxTextureSize = _gl.GetInteger(GetPName.MaxTextureSize);
         Name = _gl.GetStringS(StringName.Renderer) ?? "";

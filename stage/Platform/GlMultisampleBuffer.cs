@@ -69,7 +69,7 @@ internal sealed class GlMultisampleBuffer(GL gl)
     private void Attach(uint part, FramebufferAttachment place, InternalFormat format, int width, int height)
     {
         gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, part);
-        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, GameWindow.Samples, format, (uint)width, (uint)height);
+        gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, SdlWindow.Samples, format, (uint)width, (uint)height);
         gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, part);
     }
 }

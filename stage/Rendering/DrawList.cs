@@ -58,7 +58,7 @@ internal sealed class DrawList
     }
 
     /// <summary>What follows is drawn through this view.</summary>
-    public void BeginPass(in CameraView view, Color? background, bool hasDepth) => _passes.Add(new DrawPass
+    public void BeginPass(in CameraProjection view, Color? background, bool hasDepth) => _passes.Add(new DrawPass
     {
         View = view.Matrix,
         Area = view.Area,

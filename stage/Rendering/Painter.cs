@@ -13,7 +13,7 @@ public sealed class Painter : IDisposable
     private readonly Host _host;
     private DrawList _list;
     private Rect? _clip;
-    private CameraView _view;
+    private CameraProjection _view;
     private float _pixelScale;
     private List<Renderer>? _masks;
     private int _stencil;
@@ -52,7 +52,7 @@ public sealed class Painter : IDisposable
         }
         DrawInto(null);
         if (!Sorting.Overlay.IsEmpty)
-            Draw(Sorting.Overlay, null, CameraView.Pixels, ObjectLayers.Everything, null);
+            Draw(Sorting.Overlay, null, CameraProjection.Pixels, ObjectLayers.Everything, null);
         _offscreen.Prepare(_host.Content.Stalls);
         _host.Content.Stalls.Prepare(Picture);
         if (!_host.Options.DrawsOnlyShots)
@@ -236,7 +236,7 @@ public sealed class Painter : IDisposable
     }
 
     private void Draw(
-        ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraView view, int layers, Color? background, bool hasDepth = false)
+        ReadOnlySpan<Renderer> renderers, Camera? camera, in CameraProjection view, int layers, Color? background, bool hasDepth = false)
     {
         (Facing, _view) = (camera?.Transform.Rotation ?? Quaternion.Identity, view);
         _masks = null;
@@ -261,7 +261,7 @@ public sealed class Painter : IDisposable
         }
     }
 
-    private void Draw(Renderer renderer, in CameraView view)
+    private void Draw(Renderer renderer, in CameraProjection view)
     {
         if (renderer.Masking == Masking.Mask)
             return;

@@ -12,7 +12,7 @@ public sealed class ClipRect : Component
     internal Rect Seen { get; private set; }
 
     /// <param name="outer">The one around it, which has looked before.</param>
-    internal void LookThrough(in CameraView view, ClipRect? outer)
+    internal void LookThrough(in CameraProjection view, ClipRect? outer)
     {
         var own = view.PlaceOf(Transform.World, SceneObject.Rect.Shape);
         Seen = outer == null ? own : own.Intersect(outer.Seen);

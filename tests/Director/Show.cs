@@ -7,7 +7,6 @@ using Playhouse.Core;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Stage;
-using GameWindow = Stage.GameWindow;
 
 namespace Director;
 
@@ -22,7 +21,7 @@ public sealed class Show : Driver, IDisposable
             TimeOnly.Parse(Environment.GetEnvironmentVariable("APP_TIME") ?? "12:00", CultureInfo.InvariantCulture));
 
     private readonly string _home = Path.Combine(Path.GetTempPath(), $"show-{Guid.NewGuid():N}");
-    private readonly GameWindow _window;
+    private readonly SdlWindow _window;
     private readonly Host _host;
     private readonly PublisherSetup? _publisher;
     private readonly long _start = Stopwatch.GetTimestamp();
@@ -35,7 +34,7 @@ public sealed class Show : Driver, IDisposable
     public Show(string? scene = null, string? home = null, PublisherSetup? publisher = null)
     {
         _publisher = publisher;
-        _window = new GameWindow(new WindowOptions { Offscreen = true });
+        _window = new SdlWindow(new WindowOptions { Offscreen = true });
         var options = new HostOptions
         {
             Window = _window,

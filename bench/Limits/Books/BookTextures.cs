@@ -20,7 +20,7 @@ internal sealed class BookTextures : ILimit
 
     private static double Most(int book)
     {
-        using var window = new GameWindow(new WindowOptions { Offscreen = true });
+        using var window = new SdlWindow(new WindowOptions { Offscreen = true });
         using var host = OpenedBook.Begin(window);
         var reader = new Driver();
         var player = OpenedBook.Open(reader, book);

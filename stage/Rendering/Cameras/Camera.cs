@@ -125,9 +125,9 @@ public sealed class Camera : Component
     /// <summary>It has shown the player something.</summary>
     internal bool HasDrawn { get; set; }
 
-    internal CameraView View => IsPerspective
-        ? CameraView.Perspective(Transform.Position, Transform.Right, Transform.Up, Transform.Forward, HalfSizeAt(1), Area)
-        : CameraView.Orthographic(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size), Area);
+    internal CameraProjection View => IsPerspective
+        ? CameraProjection.Perspective(Transform.Position, Transform.Right, Transform.Up, Transform.Forward, HalfSizeAt(1), Area)
+        : CameraProjection.Orthographic(Transform.Position, Transform.Right, Transform.Up, new Vector2(HalfWidth, Size), Area);
 
     /// <summary>False for what lies behind it in perspective; straight on, everything lies before it.</summary>
     internal bool IsBefore(Vector3 point) =>

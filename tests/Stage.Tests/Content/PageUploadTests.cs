@@ -13,7 +13,7 @@ public sealed class PageUploadTests : IDisposable
     private readonly PackedFolder _packs = new(
         ("farm/flag.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 2000 1000\">{_stripes}</svg>"));
 
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 360 });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 360 });
     private TestHost _host = null!;
 
     private Graphics Graphics => _host.Host.Painter.Graphics;

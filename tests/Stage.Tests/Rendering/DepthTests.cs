@@ -4,7 +4,7 @@ namespace Stage.Tests;
 [Collection(nameof(WindowTests))]
 public sealed class DepthTests : IDisposable
 {
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true, Width = 960, Height = 540 });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true, Width = 960, Height = 540 });
     private readonly TestHost _host;
     private readonly Camera _camera;
 

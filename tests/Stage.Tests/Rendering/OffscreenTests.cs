@@ -5,7 +5,7 @@ public sealed class OffscreenTests : IDisposable
 {
     private static readonly Color _red = new(1, 0, 0);
 
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 500 });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 500 });
     private TestHost _host = null!;
 
     public void Dispose()

@@ -12,7 +12,7 @@ public sealed class SessionEndTests
     {
         Assert.SkipUnless(OperatingSystem.IsWindows(), "Other systems ask programs by signals");
         var title = $"{Guid.NewGuid()}";
-        using var window = new GameWindow(new WindowOptions { Title = title, Offscreen = true });
+        using var window = new SdlWindow(new WindowOptions { Title = title, Offscreen = true });
         var saved = 0;
 
         using (window.OnSessionEnd(() => saved++))

@@ -217,7 +217,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
 
     public sealed class SharedWindow : IDisposable
     {
-        internal GameWindow Window { get; } = new(new WindowOptions { Offscreen = true });
+        internal SdlWindow Window { get; } = new(new WindowOptions { Offscreen = true });
 
         public void Dispose() => Window.Dispose();
     }

@@ -6,7 +6,7 @@ public sealed class SolidPictureTests : IDisposable
 {
     private const string Red = "#ff0000", Blue = "#0000ff", Black = "#000000";
 
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true });
     private readonly TestHost _host;
     private readonly Camera _camera = new() { Background = Color.Black };
     private readonly SpriteRenderer _front;

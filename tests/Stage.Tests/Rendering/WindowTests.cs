@@ -7,7 +7,7 @@ namespace Stage.Tests;
 [Collection(nameof(WindowTests))]
 public sealed class WindowTests : IDisposable
 {
-    private readonly GameWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 500 });
+    private readonly SdlWindow _window = new(new WindowOptions { Offscreen = true, Width = 640, Height = 500 });
     private readonly TestHost _host;
 
     public WindowTests()
@@ -191,7 +191,7 @@ public sealed class WindowTests : IDisposable
         var gl = GL.GetApi(name =>
         {
             asked.Add(name);
-            return GameWindow.FindGlFunction(name);
+            return SdlWindow.FindGlFunction(name);
         });
 
         new GlPicture(gl, _ => 0).Draw(_host.Host.Painter.Picture, new GlViewport(Screen.All, IsFlipped: false), isOpaque: true);

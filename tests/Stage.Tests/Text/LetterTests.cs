@@ -9,7 +9,7 @@ public sealed class LetterTests
     [Fact]
     public void Letters_that_come_later_reach_the_graphics_card_too()
     {
-        using var window = new GameWindow(new WindowOptions { Offscreen = true, Width = 960, Height = 540 });
+        using var window = new SdlWindow(new WindowOptions { Offscreen = true, Width = 960, Height = 540 });
         using var host = new TestHost(new HostOptions { Window = window });
         host.Root.Add("camera", new Camera { Background = Color.White });
         var label = new Label { Text = ".", FontSize = 300, Color = Color.Black };
@@ -29,7 +29,7 @@ public sealed class LetterTests
     [InlineData(0.5f, "#ff7f7f7f", "#ffff7f7f")]
     public void An_outline_lies_around_the_letters_and_never_shines_through_them(float alpha, string letter, string outline)
     {
-        using var window = new GameWindow(new WindowOptions { Offscreen = true, Width = 1920, Height = 1080 });
+        using var window = new SdlWindow(new WindowOptions { Offscreen = true, Width = 1920, Height = 1080 });
         using var host = new TestHost(new HostOptions { Window = window });
         host.Root.Add("camera", new Camera { Background = Color.White });
         host.Root.Add("sign", new Label

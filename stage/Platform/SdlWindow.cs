@@ -5,7 +5,7 @@ using static SDL.SDL3;
 namespace Stage;
 
 /// <summary>The one window, with its drawing context and its events.</summary>
-internal sealed unsafe class GameWindow : IWindow, IDisposable
+internal sealed unsafe class SdlWindow : IWindow, IDisposable
 {
     /// <summary>Points for each pixel at which an edge is looked at, to draw it smooth. Every graphics card can do as many.</summary>
     public const int Samples = 4;
@@ -23,7 +23,7 @@ internal sealed unsafe class GameWindow : IWindow, IDisposable
     private SDL_Window* _window;
     private SDL_GLContextState* _context;
 
-    public GameWindow(WindowOptions options)
+    public SdlWindow(WindowOptions options)
     {
         Background = options.Background;
         NativeHeap.ReturnLargeBlocks();

@@ -3,7 +3,7 @@ using System.Numerics;
 namespace Stage;
 
 /// <summary>How a camera maps the world to its area: from -1 to 1, y up, depth left out, since order is by painting.</summary>
-internal readonly struct CameraView
+internal readonly struct CameraProjection
 {
     private readonly Edge _left;
     private readonly Edge _right;
@@ -11,7 +11,7 @@ internal readonly struct CameraView
     private readonly Edge _top;
     private readonly Edge _near;
 
-    public CameraView(in Matrix4x4 matrix, Rect area)
+    public CameraProjection(in Matrix4x4 matrix, Rect area)
     {
         Area = area;
         Matrix = matrix;
@@ -28,14 +28,15 @@ internal readonly struct CameraView
     public Rect Area { get; }
 
     /// <summary>A flat view of the picture's own pixels.</summary>
-    public static CameraView Pixels { get; } = Orthographic(Screen.All.Center, Vector3.Right, Vector3.Up, Screen.All.Size / 2, Screen.All);
+    public static CameraProjection Pixels { get; } =
+        Orthographic(Screen.All.Center, Vector3.Right, Vector3.Up, Screen.All.Size / 2, Screen.All);
 
     /// <summary>Parallel lines stay parallel; <paramref name="half"/> is half of what it shows.</summary>
-    public static CameraView Orthographic(Vector3 position, Vector3 right, Vector3 up, Vector2 half, Rect area)
+    public static CameraProjection Orthographic(Vector3 position, Vector3 right, Vector3 up, Vector2 half, Rect area)
     {
         right /= half.X;
         up /= half.Y;
-        return new CameraView(new Matrix4x4(
+        return new CameraProjection(new Matrix4x4(
             right.X, up.X, 0, 0,
             right.Y, up.Y, 0, 0,
             right.Z, up.Z, 0, 0,
@@ -43,13 +44,13 @@ internal readonly struct CameraView
     }
 
     /// <summary>Twice as far is half as large; <paramref name="half"/> is half of what it shows one unit away.</summary>
-    public static CameraView Perspective(Vector3 position, Vector3 right, Vector3 up, Vector3 forward, Vector2 half, Rect area)
+    public static CameraProjection Perspective(Vector3 position, Vector3 right, Vector3 up, Vector3 forward, Vector2 half, Rect area)
     {
         right /= half.X;
         up /= half.Y;
         var distance = -Vector3.Dot(forward, position);
         // The third column cuts off what is too near, and nothing that is far.
-        return new CameraView(new Matrix4x4(
+        return new CameraProjection(new Matrix4x4(
             right.X, up.X, forward.X, forward.X,
             right.Y, up.Y, forward.Y, forward.Y,
             right.Z, up.Z, forward.Z, forward.Z,
