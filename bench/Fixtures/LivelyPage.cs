@@ -17,12 +17,12 @@ internal static class LivelyPage
     private const int FirstId = 100;
     private const int TextId = 10;
 
-    public static BookFolder Write()
+    public static PlayedBookFolder Write()
     {
-        var folder = new BookFolder()
-            .Add("leaf.webp", BookFolder.Picture(64))
-            .Add("words.webp", BookFolder.Picture(64))
-            .Add("voice.wav", BookFolder.Sound(seconds: 60));
+        var folder = new PlayedBookFolder()
+            .Add("leaf.webp", PlayedBookFolder.Picture(64))
+            .Add("words.webp", PlayedBookFolder.Picture(64))
+            .Add("voice.wav", PlayedBookFolder.Sound(seconds: 60));
         folder.Write(new Table
         {
             ["type"] = "scene2d",

@@ -8,11 +8,11 @@ namespace Bench.Fixtures;
 /// <summary>The only page of a picture book, open. Nothing is drawn.</summary>
 internal sealed class PlayedPage : IDisposable
 {
-    private readonly BookFolder _folder;
+    private readonly PlayedBookFolder _folder;
     private readonly Host _host = new(new HostOptions { Seed = 1 });
 
     /// <param name="folder">Goes with the page.</param>
-    public PlayedPage(BookFolder folder)
+    public PlayedPage(PlayedBookFolder folder)
     {
         _folder = folder;
         Layers.Define();

@@ -6,7 +6,7 @@ namespace StandIn;
 /// <summary>Answers anybody: the connectivity check, the service for events and groups, promotions and files.</summary>
 /// <param name="address">That of the server.</param>
 /// <param name="packs">The folder of the content packs.</param>
-internal sealed class OpenInterface(string address, string? packs, BookCatalogue catalogue)
+internal sealed class OpenInterface(string address, string? packs, ServedCatalogue catalogue)
 {
     /// <summary>The groups of the app's one A/B test.</summary>
     private static readonly string[] _groups = ["more_apps_android", "more_apps_panel_android", "more_apps_banners_android"];

@@ -38,7 +38,7 @@ public sealed class PublisherServer : IDisposable
         _app = Start();
         Probe = _app.Urls.Single(address => address.StartsWith("http:", StringComparison.Ordinal));
         Address = _app.Urls.Single(address => address.StartsWith("https:", StringComparison.Ordinal));
-        var catalogue = new BookCatalogue(Address);
+        var catalogue = new ServedCatalogue(Address);
         Books = catalogue.Books;
         _store = new StoreInterface($"{Address}/packs", catalogue);
         _open = new OpenInterface(Address, packs, catalogue);

@@ -6,7 +6,7 @@ namespace StandIn;
 
 /// <summary>Answers only devices with the app's certificate and, once they are identified, with their session's cookie.</summary>
 /// <param name="packs">The address of the folder with the content packs.</param>
-internal sealed class StoreInterface(string packs, BookCatalogue catalogue)
+internal sealed class StoreInterface(string packs, ServedCatalogue catalogue)
 {
     private static readonly DateTime _made = new(2026, 3, 1, 12, 0, 0, DateTimeKind.Utc);
 

@@ -34,9 +34,9 @@ internal sealed class BrushedPicture : ILimit
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Strokes;
     }
 
-    private static BookFolder Write()
+    private static PlayedBookFolder Write()
     {
-        var folder = new BookFolder().Add("cloth.webp", PictureFile.ToPng(new Bitmap(1024, 768)));
+        var folder = new PlayedBookFolder().Add("cloth.webp", PictureFile.ToPng(new Bitmap(1024, 768)));
         var cloth = new Table
         {
             ["materials"] = new List<object?> { new Table { ["key"] = "cloth" } },

@@ -35,9 +35,9 @@ internal sealed class FlippedPage : ILimit
         return time / frames;
     }
 
-    private static BookFolder Write()
+    private static PlayedBookFolder Write()
     {
-        var folder = new BookFolder { Project = { ["type"] = "3d" } }.Add("page.png", BookFolder.Picture());
+        var folder = new PlayedBookFolder { Project = { ["type"] = "3d" } }.Add("page.png", PlayedBookFolder.Picture());
         folder.Write([.. Enumerable.Range(0, Pages).Select(static _ => new Table
         {
             ["type"] = "read_page",

@@ -44,9 +44,9 @@ internal sealed class LedThroughMaze : ILimit
         }
     }
 
-    private static BookFolder Write()
+    private static PlayedBookFolder Write()
     {
-        var folder = new BookFolder();
+        var folder = new PlayedBookFolder();
         // A wall in every second cell of every second row.
         var way = Enumerable.Range(0, Columns * Rows).Where(cell => cell % Columns % 2 == 0 || cell / Columns % 2 == 0).ToArray();
         var map = new Table { ["way"] = way, ["in"] = way[..1], ["out"] = way[^1..] };

@@ -34,7 +34,7 @@ internal sealed class ScrolledText : ILimit
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 
-    private static BookFolder Write()
+    private static PlayedBookFolder Write()
     {
         var text = new Table
         {
@@ -43,7 +43,7 @@ internal sealed class ScrolledText : ILimit
             ["has_background"] = true,
             ["rounded_corners"] = true,
         };
-        var folder = new BookFolder();
+        var folder = new PlayedBookFolder();
         folder.Write(new Table
         {
             ["type"] = "scene2d",

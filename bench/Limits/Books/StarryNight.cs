@@ -39,9 +39,9 @@ internal sealed class StarryNight : ILimit
         return Stopwatch.GetElapsedTime(start).TotalMilliseconds / Frames;
     }
 
-    private static BookFolder Write()
+    private static PlayedBookFolder Write()
     {
-        var folder = new BookFolder();
+        var folder = new PlayedBookFolder();
         folder.Write(new Table
         {
             ["type"] = "scene2d",

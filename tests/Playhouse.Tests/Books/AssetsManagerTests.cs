@@ -8,7 +8,7 @@ public sealed class AssetsManagerTests : IDisposable
 {
     private readonly OpenBook _book = new();
 
-    private BookFolder Files => _book.Folder;
+    private PlayedBookFolder Files => _book.Folder;
 
     public void Dispose() => _book.Dispose();
 
@@ -16,7 +16,7 @@ public sealed class AssetsManagerTests : IDisposable
     public void What_two_pages_share_stays_and_the_rest_goes_with_its_page()
     {
         foreach (var file in (string[])["first.webp", "shared.webp", "second.webp"])
-            Files.Add(file, BookFolder.Picture());
+            Files.Add(file, PlayedBookFolder.Picture());
         _book.Open(Page(), Page(), Page());
         Follow(1, "first", "shared");
         Follow(2, "second", "shared");
@@ -38,9 +38,9 @@ public sealed class AssetsManagerTests : IDisposable
     [Fact]
     public void A_damaged_file_costs_those_who_want_it_and_no_one_else()
     {
-        Files.Add("broken.webp", [1, 2, 3]).Add("broken.opus", []).Add("whole.png", BookFolder.Picture()).Add("gone.bor", []);
+        Files.Add("broken.webp", [1, 2, 3]).Add("broken.opus", []).Add("whole.png", PlayedBookFolder.Picture()).Add("gone.bor", []);
         File.Delete(Path.Combine(Files.Path, "gone.bor"));
-        Files.Add("song.mp3", BookFolder.Sound()).List("lost.webp");
+        Files.Add("song.mp3", PlayedBookFolder.Sound()).List("lost.webp");
         Files.Pack("group", ("huge.bor", new byte[AssetRequest.MaxBytes / 2]), ("as-huge.bor", new byte[AssetRequest.MaxBytes / 2 + 1]));
         _book.Open(Page(), Page(), Page());
         Follow(1, "broken", "lost", "gone", "huge", "whole", "song", "unknown");
@@ -72,7 +72,7 @@ public sealed class AssetsManagerTests : IDisposable
         foreach (var name in (string[])
             ["picture.webp", "picture.png", "sound.opus", "sound.wav", "both.webp", "../out.webp", "/etc/secret.webp", "c:\\secret.webp"])
             Files.List(name);
-        Files.Pack("group", ("packed.webp", BookFolder.Picture()), ("both.webp", BookFolder.Picture()));
+        Files.Pack("group", ("packed.webp", PlayedBookFolder.Picture()), ("both.webp", PlayedBookFolder.Picture()));
         _book.Open(Page(), Page(), Page());
         Assert.Equal(file, _book.Assets.GetResource(key)?.filename);
         Assert.Equal(key == "packed", _book.Assets.GetResource(key)?.bundle != null);
@@ -81,7 +81,7 @@ public sealed class AssetsManagerTests : IDisposable
     [Fact]
     public void An_archive_is_there_as_long_as_one_of_its_files()
     {
-        Files.Pack("group", ("one.webp", BookFolder.Picture()), ("two.opus", BookFolder.Sound()), ("broken.webp", [1]));
+        Files.Pack("group", ("one.webp", PlayedBookFolder.Picture()), ("two.opus", PlayedBookFolder.Sound()), ("broken.webp", [1]));
         _book.Open(Page(), Page(), Page());
         Follow(1, "one", "two", "broken");
         Follow(2, "two", "broken");
@@ -98,7 +98,7 @@ public sealed class AssetsManagerTests : IDisposable
     [Fact]
     public void A_picture_comes_from_the_web_once_even_when_an_answer_fails()
     {
-        Files.Add("on the way.webp", BookFolder.Picture());
+        Files.Add("on the way.webp", PlayedBookFolder.Picture());
         var failures = 3;
         using var server = new SmallServer(context =>
         {
@@ -126,7 +126,7 @@ public sealed class AssetsManagerTests : IDisposable
     {
         var keys = Enumerable.Range(0, 12).Select(number => $"picture-{number}").ToArray();
         foreach (var key in keys)
-            Files.Add($"{key}.webp", BookFolder.Picture());
+            Files.Add($"{key}.webp", PlayedBookFolder.Picture());
         using var server = new SmallServer(context =>
             context.Response.OutputStream.Write(File.ReadAllBytes(Files.Path + context.Request.Url!.AbsolutePath.Replace("lzf", ""))));
         _book.OpenAt(server.Address.TrimEnd('/'), Page());
@@ -158,7 +158,7 @@ public sealed class AssetsManagerTests : IDisposable
     public void After_fifty_pages_and_after_closing_nothing_is_left_over()
     {
         for (var page = 0; page < 3; page++)
-            Files.Add($"picture-{page}.webp", BookFolder.Picture()).Add($"sound-{page}.opus", BookFolder.Sound());
+            Files.Add($"picture-{page}.webp", PlayedBookFolder.Picture()).Add($"sound-{page}.opus", PlayedBookFolder.Sound());
         var before = Resources();
         _book.Open([.. Enumerable.Range(0, 3).Select(LivelyPage)]);
         for (var turn = 0; turn < 50; turn++)

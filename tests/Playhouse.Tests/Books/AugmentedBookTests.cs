@@ -32,7 +32,7 @@ public sealed class AugmentedBookTests : IDisposable
     [Fact]
     public void The_painting_that_comes_with_a_page_shows_at_each_visit()
     {
-        _book.Folder.Add("2-ar-paint-default.png", BookFolder.Picture(size: 8));
+        _book.Folder.Add("2-ar-paint-default.png", PlayedBookFolder.Picture(size: 8));
         Open(hasPainting: true, Page("scene2d", new Table()), TinyBook.Page([]));
         for (var visit = 1; visit <= 2; visit++)
         {
@@ -101,7 +101,7 @@ public sealed class AugmentedBookTests : IDisposable
     private void Open(bool hasPainting, params Table[] pages)
     {
         _book.Folder.IsAugmented = true;
-        _book.Folder.Add("fur.png", BookFolder.Picture());
+        _book.Folder.Add("fur.png", PlayedBookFolder.Picture());
         Player.arDefaultPainting = hasPainting;
         _book.Open(pages);
     }

@@ -23,7 +23,7 @@ public sealed class BookSoundTests : IDisposable
     [InlineData("own", "start 0.5 rival 2", "began / stopped /")]
     public void A_sound_plays_to_its_end_while_the_reader_wants_to_hear_it(string kind, string steps, string expected)
     {
-        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Folder.Add("bell.opus", PlayedBookFolder.Sound());
         var key = kind.StartsWith("own") ? "bell" : "gone";
         var voice = new Table { ["audio"] = new Table { ["key"] = "bell" } };
         _book.Open(TinyBook.Page(
@@ -60,7 +60,7 @@ public sealed class BookSoundTests : IDisposable
     [InlineData("own", 1f)]
     public void The_sound_of_a_copy_follows_popup_and_reader_to_its_end_and_leaves_nothing(string kind, float volume)
     {
-        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Folder.Add("bell.opus", PlayedBookFolder.Sound());
         (string, object?) sound = kind == "own" ? ("audio", Key("bell")) : ("object", 7);
         var components = new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) };
         if (kind == "seen node")
@@ -105,7 +105,7 @@ public sealed class BookSoundTests : IDisposable
     [InlineData(null, 0.4f)]
     public void Music_has_a_volume_of_its_own(string? tag, float expected)
     {
-        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Folder.Add("bell.opus", PlayedBookFolder.Sound());
         _book.Open(TinyBook.Page([], Bell(1, "", ("tag", tag))));
         _book.Turn(to: 0);
         Action(1).Start();
@@ -117,7 +117,7 @@ public sealed class BookSoundTests : IDisposable
     [Fact]
     public void An_effect_that_nobody_wants_to_hear_is_not_made_up_for()
     {
-        _book.Folder.Add("bell.opus", BookFolder.Sound());
+        _book.Folder.Add("bell.opus", PlayedBookFolder.Sound());
         _book.Open(TinyBook.Page([], Bell(1, "Complete>99.ended", ("tag", "SoundFX"))));
         _book.Turn(to: 0);
         _book.Player.audioManager.Set("SoundFX", false);
@@ -130,7 +130,7 @@ public sealed class BookSoundTests : IDisposable
     [Fact]
     public void A_global_sound_goes_on_while_pages_turn_until_it_ends_or_another_begins()
     {
-        _book.Folder.Add("bell.opus", BookFolder.Sound(4)).Add("drum.opus", BookFolder.Sound(1));
+        _book.Folder.Add("bell.opus", PlayedBookFolder.Sound(4)).Add("drum.opus", PlayedBookFolder.Sound(1));
         _book.Open(
             TinyBook.Page([], Bell(1, "Start>99.began Complete>99.ended", ("global", true))),
             TinyBook.Page([],
@@ -161,7 +161,7 @@ public sealed class BookSoundTests : IDisposable
     [Fact]
     public void The_volume_of_its_node_counts_twice_for_a_global_sound_and_once_after_a_fade()
     {
-        _book.Folder.Add("bell.opus", BookFolder.Sound(4));
+        _book.Folder.Add("bell.opus", PlayedBookFolder.Sound(4));
         _book.Open(TinyBook.Page(
             [TinyBook.Node(7, ("components", new Table { ["audio"] = Key("bell").AddValue("volume", 0.5f) }))],
             TinyBook.Action(1, "Audio", "", ("object", 7), ("global", true)),

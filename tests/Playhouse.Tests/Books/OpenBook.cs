@@ -20,7 +20,7 @@ internal sealed class OpenBook : IDisposable
 
     public TestHost Host { get; } = new();
 
-    public BookFolder Folder { get; } = new();
+    public PlayedBookFolder Folder { get; } = new();
 
     public Player Player { get; }
 

@@ -103,7 +103,7 @@ public sealed class PlayerTests : IDisposable
     [MemberData(nameof(Damaged))]
     public void A_damaged_book_is_told_of_and_the_next_one_opens(string fault, byte[] file, RedactorPlayerError expected)
     {
-        using var damaged = new BookFolder();
+        using var damaged = new PlayedBookFolder();
         File.WriteAllBytes(Path.Combine(damaged.Path, "out.data"), file);
         RedactorPlayerError? error = null;
         Player.Load("damaged", damaged.Path, () => Assert.Fail($"A book that is {fault} opened"), e => error = e);

@@ -98,7 +98,7 @@ public sealed class BookDownloadTests : IDisposable
 
     private static byte[] ArchiveOf(string file)
     {
-        using var book = new BookFolder().Add(file, [1]);
+        using var book = new PlayedBookFolder().Add(file, [1]);
         book.Write();
         return Archives.Of(book.Path);
     }

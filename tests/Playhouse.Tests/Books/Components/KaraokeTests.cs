@@ -66,7 +66,7 @@ public sealed class KaraokeTests : IDisposable
 
     private void Open(string type)
     {
-        _book.Folder.Add("story.opus", BookFolder.Sound(3, _words));
+        _book.Folder.Add("story.opus", PlayedBookFolder.Sound(3, _words));
         var text = new Table
         {
             ["mesh"] = new Table

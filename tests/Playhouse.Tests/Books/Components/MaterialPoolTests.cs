@@ -11,7 +11,7 @@ public sealed class MaterialPoolTests : IDisposable
     [Fact]
     public void Nodes_that_look_alike_share_a_material_and_each_hears_of_its_pictures()
     {
-        _book.Folder.Add("fur.webp", BookFolder.Picture()).Add("shape.webp", BookFolder.Picture());
+        _book.Folder.Add("fur.webp", PlayedBookFolder.Picture()).Add("shape.webp", PlayedBookFolder.Picture());
         _book.Open(TinyBook.Page([TinyBook.Node(11), TinyBook.Node(12)]));
         _book.Player.project.scenes[1].InitChildren();
         var (pool, cat, dog) = (_book.Player.materialPool, Find(11), Find(12));

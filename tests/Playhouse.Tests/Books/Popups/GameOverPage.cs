@@ -16,14 +16,14 @@ internal sealed class GameOverPage : IDisposable
     public GameOverPage(Table game, params (string Name, float Seconds)[] sounds) : this(game, folder =>
     {
         foreach (var (name, seconds) in sounds)
-            folder.Add($"{name}.opus", BookFolder.Sound(seconds));
+            folder.Add($"{name}.opus", PlayedBookFolder.Sound(seconds));
     })
     {
     }
 
     /// <inheritdoc cref="GameOverPage(Table, (string, float)[])"/>
     /// <param name="fill">Adds the files of the game.</param>
-    public GameOverPage(Table game, Action<BookFolder> fill)
+    public GameOverPage(Table game, Action<PlayedBookFolder> fill)
     {
         fill(Book.Folder);
         game["type"] = "popup";

@@ -224,8 +224,8 @@ public sealed class JigsawTests
         };
         return new GameOverPage(record, folder => folder
             .Add("jigsaw/small/data.bor", fault == "no data" ? "no"u8.ToArray() : cut)
-            .Add("jigsaw/small/0.webp", BookFolder.Picture())
-            .Add("picture.webp", BookFolder.Picture()));
+            .Add("jigsaw/small/0.webp", PlayedBookFolder.Picture())
+            .Add("picture.webp", PlayedBookFolder.Picture()));
     }
 
     /// <summary>Pieces of 256 x 256 in rows of four, from the upper left.</summary>

@@ -39,7 +39,7 @@ internal sealed class BookOnTable : IDisposable
     {
         for (var i = 0; i < scenes.Length; i++)
         {
-            Open.Folder.Add($"page-{i}.png", BookFolder.Picture());
+            Open.Folder.Add($"page-{i}.png", PlayedBookFolder.Picture());
             scenes[i]["left_page"] = $"page-{i}";
         }
         Open.Open(scenes);

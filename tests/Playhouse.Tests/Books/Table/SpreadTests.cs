@@ -229,7 +229,7 @@ public sealed class SpreadTests : IDisposable
     {
         _book.Folder.Locales = ["default", "de"];
         var page = Spread("b");
-        _book.Folder.Add("german.png", BookFolder.Picture(8));
+        _book.Folder.Add("german.png", PlayedBookFolder.Picture(8));
         page["left_page"] = new Table { ["default"] = "b-left_page", ["de"] = "german" };
         _book.Open(Spread("a"), page);
         ChangeLocaleAction.Locale = "de";
@@ -284,7 +284,7 @@ public sealed class SpreadTests : IDisposable
         var page = new Table { ["type"] = type, ["name"] = name, ["nodes"] = nodes.ToList<object?>() };
         foreach (var key in _pictures)
         {
-            _book.Folder.Add($"{name}-{key}.png", BookFolder.Picture());
+            _book.Folder.Add($"{name}-{key}.png", PlayedBookFolder.Picture());
             page[key] = $"{name}-{key}";
         }
         return page;

@@ -9,12 +9,12 @@ public sealed class ColoringByTaskTests : GameTests
 {
     private const string Picture = "ColoringByCodePicture";
 
-    private readonly Painter _painter;
+    private readonly PaintingChild _painter;
 
     public ColoringByTaskTests()
     {
         Running.Games = [ColoringByTaskGame.Module];
-        _painter = new Painter(Running);
+        _painter = new PaintingChild(Running);
     }
 
     private static bool IsFinished => Scenes.Find("Next") is { ActiveInTree: true };
@@ -38,8 +38,8 @@ public sealed class ColoringByTaskTests : GameTests
         foreach (var zoneCount in (int[])[14, 20])
         {
             _painter.WaitForPicture();
-            Assert.Equal(zoneCount, Painter.Zones.Count);
-            Assert.All(Painter.Zones, zone => Assert.Contains('+', zone.ZoneExerciseText.Text));
+            Assert.Equal(zoneCount, PaintingChild.Zones.Count);
+            Assert.All(PaintingChild.Zones, zone => Assert.Contains('+', zone.ZoneExerciseText.Text));
             _painter.Paint();
             PlayUntil(() => IsFinished);
             Running.Play(1);
@@ -58,7 +58,7 @@ public sealed class ColoringByTaskTests : GameTests
     {
         Open(Picture);
         _painter.WaitForPicture();
-        Carry(Painter.Zones[0], to: Painter.Place(Painter.Zones[0]));
+        Carry(PaintingChild.Zones[0], to: PaintingChild.Place(PaintingChild.Zones[0]));
         var wing = Scenes.Find<ZoneOverlay>()!;
         Carry(wing._zone._zone, to: new Place(Camera.Main!.ToScreen(wing.Get<SpriteRenderer>()!.WorldBounds.Center)));
     }
@@ -75,7 +75,7 @@ public sealed class ColoringByTaskTests : GameTests
             var rim = (Vector2)pot.Transform.Position + (0, 75);
             Running.Drag(rim, rim + (0, way), seconds: 0.15f);
         }
-        Assert.Equal(zonesLeft, Painter.Zones.Count);
+        Assert.Equal(zonesLeft, PaintingChild.Zones.Count);
     }
 
     [Fact]
@@ -90,7 +90,7 @@ public sealed class ColoringByTaskTests : GameTests
         Assert.Empty(Painted);
         Running.Tap("chick");
         _painter.WaitForPicture();
-        Assert.Equal(6, Painter.Zones.Count);
+        Assert.Equal(6, PaintingChild.Zones.Count);
     }
 
     [Fact]
@@ -98,14 +98,14 @@ public sealed class ColoringByTaskTests : GameTests
     {
         Open(Picture);
         _painter.WaitForPicture();
-        var zone = Painter.Zones[0];
+        var zone = PaintingChild.Zones[0];
         var pots = Scenes.FindAll<ColoringButtonRichText>().ToArray();
         var before = Sounds;
-        Running.Press(Painter.Place(zone));
+        Running.Press(PaintingChild.Place(zone));
         Assert.Equal(before + 1, Sounds);
         foreach (var pot in pots)
             PlayUntil(() => pot.Transform.Scale.X > 1.1f, seconds: 0.5f);
-        Assert.Contains(zone, Painter.Zones);
+        Assert.Contains(zone, PaintingChild.Zones);
     }
 
     [Fact]
@@ -113,10 +113,10 @@ public sealed class ColoringByTaskTests : GameTests
     {
         Open(Picture);
         _painter.WaitForPicture();
-        var body = Painter.Zones.Single(zone => zone.SpriteRenderers.Count == 3);
-        Running.Tap(new Place((Vector2)Painter.Pot(body)!.Transform.Position));
+        var body = PaintingChild.Zones.Single(zone => zone.SpriteRenderers.Count == 3);
+        Running.Tap(new Place((Vector2)PaintingChild.Pot(body)!.Transform.Position));
         Running.Tap("like-zone-5");
-        Assert.DoesNotContain(body, Painter.Zones);
+        Assert.DoesNotContain(body, PaintingChild.Zones);
         Assert.All(body.SpriteRenderers, part => Assert.Equal(body.ZoneColor, part.Color));
     }
 
@@ -139,22 +139,22 @@ public sealed class ColoringByTaskTests : GameTests
     {
         Open(Picture);
         _painter.WaitForPicture();
-        var zone = Painter.Zones[0];
-        var other = Painter.Zones.First(other => Painter.Pot(other) != Painter.Pot(zone));
+        var zone = PaintingChild.Zones[0];
+        var other = PaintingChild.Zones.First(other => PaintingChild.Pot(other) != PaintingChild.Pot(zone));
         Choose(zone);
-        Running.Tap(Painter.Place(other));
-        Running.Tap(Painter.Place(other));
+        Running.Tap(PaintingChild.Place(other));
+        Running.Tap(PaintingChild.Place(other));
         AssertShown(zone);
         Choose(other);
         AssertShown(other);
 
-        void Choose(IColoringZone zone) => Running.Tap(new Place((Vector2)Painter.Pot(zone)!.Transform.Position));
+        void Choose(IColoringZone zone) => Running.Tap(new Place((Vector2)PaintingChild.Pot(zone)!.Transform.Position));
 
         void AssertShown(IColoringZone zone)
         {
             Running.Play(2);
             Assert.Equal(Camera.Main!.ToScreen(zone.ZoneExerciseTransform.Position), Scenes.Find<HintHand>()!.Position);
-            Assert.Same(zone, Assert.Single(Painter.Zones, free => free.SpriteRenderers[0].Color != Color.White));
+            Assert.Same(zone, Assert.Single(PaintingChild.Zones, free => free.SpriteRenderers[0].Color != Color.White));
         }
     }
 
@@ -164,11 +164,11 @@ public sealed class ColoringByTaskTests : GameTests
         Open(Picture);
         _painter.WaitForPicture();
         _painter.Paint(left: 5);
-        foreach (var zone in Painter.Zones.DistinctBy(Painter.Pot).Reverse())
-            Running.Tap(new Place((Vector2)Painter.Pot(zone)!.Transform.Position));
-        Running.Tap(Painter.Place(Painter.Zones[^1]));
+        foreach (var zone in PaintingChild.Zones.DistinctBy(PaintingChild.Pot).Reverse())
+            Running.Tap(new Place((Vector2)PaintingChild.Pot(zone)!.Transform.Position));
+        Running.Tap(PaintingChild.Place(PaintingChild.Zones[^1]));
         Running.Play(4);
-        Assert.Equal(5, Painter.Zones.Count);
+        Assert.Equal(5, PaintingChild.Zones.Count);
         Assert.All(Scenes.FindAll<HintHand>(), hand => Assert.Equal(0, hand.Alpha));
     }
 
@@ -178,14 +178,14 @@ public sealed class ColoringByTaskTests : GameTests
         Open(Picture);
         _painter.WaitForPicture();
         _painter.Paint(left: 2);
-        var (next, last) = (Painter.Zones[0], Painter.Zones[1]);
-        Assert.Same(Painter.Pot(next), Painter.Pot(last));
+        var (next, last) = (PaintingChild.Zones[0], PaintingChild.Zones[1]);
+        Assert.Same(PaintingChild.Pot(next), PaintingChild.Pot(last));
         var finales = 0;
         Scenes.Find<ColoringTaskHandler>()!.TaskCompleted += _ => finales++;
-        Running.Press(Painter.Place(next), finger: 1);
-        Running.Press(Painter.Place(next), finger: 2);
-        Running.Press(Painter.Place(last), finger: 3);
-        Running.Press(Painter.Place(last), finger: 4);
+        Running.Press(PaintingChild.Place(next), finger: 1);
+        Running.Press(PaintingChild.Place(next), finger: 2);
+        Running.Press(PaintingChild.Place(last), finger: 3);
+        Running.Press(PaintingChild.Place(last), finger: 4);
         Running.ReleaseAll();
         PlayUntil(() => IsFinished);
         // Whatever is tapped in the finished picture belongs to it.
@@ -227,7 +227,7 @@ public sealed class ColoringByTaskTests : GameTests
 
     private void Carry(IColoringZone zone, Place to)
     {
-        Running.Drag(new Place((Vector2)Painter.Pot(zone)!.Transform.Position), to);
-        Assert.DoesNotContain(zone, Painter.Zones);
+        Running.Drag(new Place((Vector2)PaintingChild.Pot(zone)!.Transform.Position), to);
+        Assert.DoesNotContain(zone, PaintingChild.Zones);
     }
 }

@@ -31,7 +31,7 @@ public sealed class PictureStripTests : GameTests
         var left = Row.HorizontalShare;
         Assert.InRange(left, 0.3f, 0.6f);
         Running.Tap("frog");
-        var painter = new Painter(Running);
+        var painter = new PaintingChild(Running);
         painter.WaitForPicture();
         painter.Paint();
         Running.Tap(Corner.Button);
@@ -62,7 +62,7 @@ public sealed class PictureStripTests : GameTests
         Running.Play(1);
         Assert.NotNull(Scenes.Find<ScrollView>());
         Running.Drag((1000, 500), (970, 560));
-        new Painter(Running).WaitForPicture();
+        new PaintingChild(Running).WaitForPicture();
     }
 
     [Fact]
@@ -72,7 +72,7 @@ public sealed class PictureStripTests : GameTests
         Running.Press("pig", finger: 2);
         Running.ReleaseAll();
         Assert.False(Scenes.Find("pig")!.Get<Button>()!.Enabled);
-        new Painter(Running).WaitForPicture();
+        new PaintingChild(Running).WaitForPicture();
         Assert.Equal(0, PrefsKeyData.Picture.ReadNumber());
         AssertNothingFailed();
     }
@@ -88,7 +88,7 @@ public sealed class PictureStripTests : GameTests
 
         new Follower(Running).Play(60, until: () => Scenes.Find<ScrollView>() == null);
 
-        new Painter(Running).WaitForPicture();
+        new PaintingChild(Running).WaitForPicture();
         Assert.Contains(white, Scenes.Find<LivingPicture>()!.SceneObject.Name, StringComparison.Ordinal);
     }
 

@@ -38,7 +38,7 @@ public sealed class ReadingTests : GameTests
     {
         Open("Room A");
         Languages.Code = "de";
-        using var folder = new BookFolder { Locales = ["en"] };
+        using var folder = new PlayedBookFolder { Locales = ["en"] };
         folder.Write(new Table { ["type"] = "scene2d", ["locales"] = new[] { "en" } });
         var foreign = new BookData(new Project { ID = 77, Assets = [new LegacyAsset { Locale = "en" }] }, "de");
         foreach (var file in Directory.GetFiles(folder.Path))

@@ -4,13 +4,13 @@ using Microsoft.AspNetCore.Http;
 namespace StandIn;
 
 /// <summary>Books to download, and those that come with the app: its own catalogue counts only until a server has sent one.</summary>
-internal sealed class BookCatalogue
+internal sealed class ServedCatalogue
 {
     private readonly string _server;
     private readonly JsonNode _shipped;
 
     /// <param name="server">The address that serves the books.</param>
-    public BookCatalogue(string server)
+    public ServedCatalogue(string server)
     {
         // The server runs in the program's folder.
         var program = AppContext.BaseDirectory;

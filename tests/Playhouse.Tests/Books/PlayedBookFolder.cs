@@ -6,7 +6,7 @@ using Stage;
 namespace Playhouse.Tests.Books;
 
 /// <summary>A folder with a book of a few records and files.</summary>
-internal sealed class BookFolder : IDisposable
+internal sealed class PlayedBookFolder : IDisposable
 {
     private const int SoundRate = 8000;
 
@@ -45,7 +45,7 @@ internal sealed class BookFolder : IDisposable
         return file;
     }
 
-    public BookFolder Add(string name, byte[] content)
+    public PlayedBookFolder Add(string name, byte[] content)
     {
         List(name);
         Write(name, content);

@@ -4,7 +4,7 @@ using Playhouse.Games.ColoringByTask;
 namespace Playhouse.Tests.Games.ColoringByTask;
 
 /// <summary>Plays as a child who knows all answers, by pointer alone.</summary>
-internal sealed class Painter(Driver app)
+internal sealed class PaintingChild(Driver app)
 {
     /// <summary>The zones that are still to be painted.</summary>
     public static List<IColoringZone> Zones => Scenes.Find<FreeColoringZonesHolder>()?.ColoringZones ?? [];
