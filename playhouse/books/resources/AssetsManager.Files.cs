@@ -82,7 +82,7 @@ public sealed partial class AssetsManager
         NDebug.Log($"path: {path}\n{string.Join('\n', data.Select(static entry => $"{entry.Key}:{entry.Value}"))}");
         files = data.GetArray<string>("files")?.ToHashSet() ?? [];
         foreach (var (key, filenames) in data.GetTable("groups") ?? [])
-            AddBundle($"{key}", BookData.ToArray<string>(filenames) ?? []);
+            AddBundle($"{key}", BookTables.ToArray<string>(filenames) ?? []);
         project.OnComplete(data);
     }
 

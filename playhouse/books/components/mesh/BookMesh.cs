@@ -39,7 +39,7 @@ internal static class BookMesh
         {
             if (part > 0)
                 mesh.BeginPart();
-            var corners = BookData.ToArray<int>(parts[part]) ?? [];
+            var corners = BookTables.ToArray<int>(parts[part]) ?? [];
             foreach (var corner in corners)
                 if (corner < 0 || corner >= mesh.VertexCount)
                     throw new FormatException($"a triangle has the corner {corner}, and there are {mesh.VertexCount} vertices");

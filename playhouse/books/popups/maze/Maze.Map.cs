@@ -12,7 +12,7 @@ public sealed partial class Maze
         string? fault = null;
         foreach (var (key, value) in map)
         {
-            if (BookData.ToArray<int>(value) is not { Length: > 0 } cells)
+            if (BookTables.ToArray<int>(value) is not { Length: > 0 } cells)
                 continue;
             if (Array.Exists(cells, cell => cell < 0 || cell >= columns * rows))
             {

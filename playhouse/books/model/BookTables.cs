@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>Reads lists of a book's data, which come as plain lists or as arrays of one kind.</summary>
-internal static class BookData
+internal static class BookTables
 {
     /// <summary>Null for what is no list. Entries of another type are left out.</summary>
     public static T[]? GetArray<T>(this Table data, string key) => ToArray<T>(data[key]);
