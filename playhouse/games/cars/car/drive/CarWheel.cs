@@ -46,6 +46,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     internal CameraTrack? cameraTrack;
 
     private CarSounds? _carSound;
+    private RoadReturn _roadReturn = null!;
     private GetOnRoad?[] _wheelsOnRoad = [];
     private WheelJoint? _headWheel;
     private float _timeWaiting;
@@ -58,6 +59,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         Publish();
         rb2d = Get<Body>()!;
         _carSound = Get<CarSounds>();
+        _roadReturn = new(rb2d);
         _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
         heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
     }
@@ -116,7 +118,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     {
         StopDragCar();
         _timeWaiting = Clock.Time;
-        _lastPlace = rb2d.Position;
+        _roadReturn.Begin();
         InitWheels();
         if (centerOfMass != null)
             rb2d.CenterOfMass = centerOfMass.LocalPosition;
@@ -129,7 +131,18 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         AddSnowTracks();
     }
 
+    /// <returns>How high the road is right below the car; null where there is none.</returns>
+    internal float? FindRoadBelow() => _roadReturn.FindRoadBelow();
+
     public bool CheckWheelOnRoad() => !isDragging && Array.Exists(_wheelsOnRoad, static wheel => wheel is { onRoad: true });
+
+    private void ReturnToRoad()
+    {
+        if (!_roadReturn.HasFallen(CheckWheelOnRoad()))
+            return;
+        StopDragCar();
+        _roadReturn.SetBack(wheels);
+    }
 
     private void InitWheels()
     {

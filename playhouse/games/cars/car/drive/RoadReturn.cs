@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Cars;
 
-// A car that has come below the road is set back to where it last stood on it.
-public sealed partial class CarWheel
+/// <summary>Remembers where a car last stood on its road, and sets it back there once it has come below.</summary>
+internal sealed class RoadReturn(Body car)
 {
     private const int StepsBetweenLooks = 10;
     private const float DropHeight = 2;
@@ -11,27 +11,35 @@ public sealed partial class CarWheel
     private Vector2 _lastPlace;
     private int _steps;
 
-    private void ReturnToRoad()
+    /// <summary>Counts the car's present place as one on the road.</summary>
+    public void Begin() => _lastPlace = car.Position;
+
+    /// <summary>To be called in each step, of which it takes every tenth for a look.</summary>
+    /// <returns>There is no road below the car any more.</returns>
+    public bool HasFallen(bool isOnRoad)
     {
         if (++_steps % StepsBetweenLooks != 0)
-            return;
-        var isAboveRoad = FindRoadBelow() != null;
-        if (isAboveRoad && CheckWheelOnRoad())
-            _lastPlace = rb2d.Position;
-        if (isAboveRoad)
-            return;
-        StopDragCar();
-        rb2d.Position = _lastPlace + (0, DropHeight);
-        rb2d.Angle = 0;
-        rb2d.Stop();
+            return false;
+        if (FindRoadBelow() == null)
+            return true;
+        if (isOnRoad)
+            _lastPlace = car.Position;
+        return false;
+    }
+
+    public void SetBack(WheelJoint[] wheels)
+    {
+        car.Position = _lastPlace + (0, DropHeight);
+        car.Angle = 0;
+        car.Stop();
         foreach (var wheel in wheels)
             wheel.Connected!.Stop();
     }
 
     /// <returns>How high the road is right below the car; null where there is none.</returns>
-    internal float? FindRoadBelow()
+    public float? FindRoadBelow()
     {
-        var count = ColliderQuery.Raycast(rb2d.Position, Vector2.Down, _below, DeepestValley);
+        var count = ColliderQuery.Raycast(car.Position, Vector2.Down, _below, DeepestValley);
         foreach (ref readonly var hit in _below.AsSpan(0, count))
             if (GetOnRoad.IsRoad(hit.Collider))
                 return hit.Point.Y;
