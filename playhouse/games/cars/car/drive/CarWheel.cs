@@ -136,6 +136,8 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
 
     public bool CheckWheelOnRoad() => !isDragging && Array.Exists(_wheelsOnRoad, static wheel => wheel is { onRoad: true });
 
+    private void UpdateCarRotation() => TippingGuard.KeepUpright(rb2d, CheckWheelOnRoad());
+
     private void ReturnToRoad()
     {
         if (!_roadReturn.HasFallen(CheckWheelOnRoad()))

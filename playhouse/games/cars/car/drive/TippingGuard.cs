@@ -1,24 +1,24 @@
 namespace Playhouse.Games.Cars;
 
-// Keeps the car from tipping over. Leans are measured as the sine of half the angle.
-public sealed partial class CarWheel
+/// <summary>Keeps a car from tipping over. Leans are measured as the sine of half the angle.</summary>
+internal static class TippingGuard
 {
     private const float FreeLean = 0.2f;
     private const float MaxLean = 0.5f;
     private const float MaxPushedLean = 0.4f;
     private const float Righting = -10;
 
-    private void UpdateCarRotation()
+    public static void KeepUpright(Body car, bool isOnRoad)
     {
-        var lean = MathF.Sin(rb2d.Angle * Calc.ToRadians / 2);
-        var isPushed = lean > FreeLean || (lean < -FreeLean && !CheckWheelOnRoad());
+        var lean = MathF.Sin(car.Angle * Calc.ToRadians / 2);
+        var isPushed = lean > FreeLean || (lean < -FreeLean && !isOnRoad);
         if (isPushed)
-            rb2d.AddTorqueImpulse(Righting * lean);
+            car.AddTorqueImpulse(Righting * lean);
         var most = isPushed ? MaxPushedLean : MaxLean;
         if (MathF.Abs(lean) <= most)
             return;
-        rb2d.Angle = MathF.CopySign(MathF.Asin(most) * 2 * Calc.ToDegrees, lean);
-        if (rb2d.AngularVelocity * lean > 0)
-            rb2d.AngularVelocity = 0;
+        car.Angle = MathF.CopySign(MathF.Asin(most) * 2 * Calc.ToDegrees, lean);
+        if (car.AngularVelocity * lean > 0)
+            car.AngularVelocity = 0;
     }
 }
