@@ -68,7 +68,7 @@ public sealed partial class CarWheel
             Accelerate();
         else if (fromMiddle != 0)
             Break();
-        _timeWaiting = Clock.Time;
+        _reactions.ForgetBoredom();
     }
 
     private void Accelerate()
@@ -87,7 +87,7 @@ public sealed partial class CarWheel
         accelerate = false;
         curSpeed = 0;
         SetValueOnWheel(DriveUnit.AllWheelDrive, new WheelMotor(0, breakTorque));
-        ShowBraking(isOnRoad);
+        _reactions.Brake(Driver, isOnRoad);
     }
 
     private void SetValueOnWheel(DriveUnit unit, WheelMotor motor)
@@ -129,6 +129,6 @@ public sealed partial class CarWheel
         foreach (var wheel in wheels)
             wheel.UsesMotor = false;
         rb2d.Drag = RollingDrag;
-        _timeWaiting = Clock.Time;
+        _reactions.ForgetBoredom();
     }
 }

@@ -47,12 +47,14 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
 
     private CarSounds? _carSound;
     private RoadReturn _roadReturn = null!;
+    private DriverReactions _reactions = null!;
     private GetOnRoad?[] _wheelsOnRoad = [];
     private WheelJoint? _headWheel;
-    private float _timeWaiting;
 
     /// <summary>The number of the one that drives or carries it.</summary>
     private int _finger;
+
+    private HeroAnimation? Driver => heroAnimation.Alive();
 
     protected override void OnWake()
     {
@@ -60,6 +62,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         rb2d = Get<Body>()!;
         _carSound = Get<CarSounds>();
         _roadReturn = new(rb2d);
+        _reactions = new(rb2d, _carSound);
         _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
         heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
     }
@@ -117,8 +120,8 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     public void SetUp()
     {
         StopDragCar();
-        _timeWaiting = Clock.Time;
         _roadReturn.Begin();
+        _reactions.ForgetBoredom();
         InitWheels();
         if (centerOfMass != null)
             rb2d.CenterOfMass = centerOfMass.LocalPosition;
@@ -145,6 +148,8 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         StopDragCar();
         _roadReturn.SetBack(wheels);
     }
+
+    private void UpdateHeroAnimation() => _reactions.Ride(Driver, CheckWheelOnRoad());
 
     private void InitWheels()
     {

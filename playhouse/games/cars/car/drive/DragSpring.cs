@@ -56,7 +56,7 @@ public sealed partial class CarWheel
         if (x != _dragLastPos)
             _direction = x > _dragLastPos ? Forward : Backward;
         _dragLastPos = x;
-        ShowFlight();
+        _reactions.Fly(Driver);
         return true;
     }
 

@@ -1,24 +1,26 @@
 namespace Playhouse.Games.Cars;
 
-// How the driver takes the ride.
-public sealed partial class CarWheel
+/// <summary>Shows how the driver takes the ride. A hard landing is also heard, with a driver or without.</summary>
+internal sealed class DriverReactions(Body car, CarSounds? sounds)
 {
     private const float HardLanding = -25;
     private const float SecondsToBoredom = 15;
 
     private float _fall;
+    private float _timeWaiting;
 
-    private HeroAnimation? Driver => heroAnimation.Alive();
+    /// <summary>Something has happened: he is bored only fifteen seconds later.</summary>
+    public void ForgetBoredom() => _timeWaiting = Clock.Time;
 
-    private void UpdateHeroAnimation()
+    public void Ride(HeroAnimation? driver, bool isOnRoad)
     {
-        var velocity = rb2d.Velocity;
+        var velocity = car.Velocity;
         // By the time that the road is felt, the springs have caught most of the fall.
-        var hasLandedHard = _fall < HardLanding && CheckWheelOnRoad();
+        var hasLandedHard = _fall < HardLanding && isOnRoad;
         _fall = velocity.Y;
-        if (hasLandedHard && _carSound?._audioFall is { IsPlaying: false } thump)
+        if (hasLandedHard && sounds?._audioFall is { IsPlaying: false } thump)
             thump.Play();
-        if (Driver is not { } driver)
+        if (driver == null)
             return;
         driver.SpeedUp = velocity.X >= 25;
         driver.LookBack = velocity.X <= -5;
@@ -29,12 +31,12 @@ public sealed partial class CarWheel
         if (Clock.Time <= _timeWaiting + SecondsToBoredom)
             return;
         driver.PlayWait();
-        _timeWaiting = Clock.Time;
+        ForgetBoredom();
     }
 
-    private void ShowBraking(bool isOnRoad)
+    public void Brake(HeroAnimation? driver, bool isOnRoad)
     {
-        if (Driver is not { } driver)
+        if (driver == null)
             return;
         if (!isOnRoad)
         {
@@ -42,24 +44,25 @@ public sealed partial class CarWheel
             return;
         }
         driver.SpeedUp = false;
-        if (rb2d.Velocity.X < 2)
+        if (car.Velocity.X < 2)
             driver.StopExitAnim = true;
-        if (rb2d.Velocity.X <= 20)
+        if (car.Velocity.X <= 20)
             return;
         driver.StopExitAnim = false;
         driver.PlayStopEnter();
     }
 
-    private void ShowFlight()
+    /// <summary>The car hangs on the finger.</summary>
+    public void Fly(HeroAnimation? driver)
     {
-        _fall = rb2d.Velocity.Y;
-        if (Driver is not { } driver)
+        _fall = car.Velocity.Y;
+        if (driver == null)
             return;
         driver.StopExitAnim = true;
         driver.SpeedUp = driver.LookBack = false;
-        if (rb2d.Velocity.Y > 15)
+        if (car.Velocity.Y > 15)
             driver.PlayScary(0);
-        else if (rb2d.Velocity.Y < -15)
+        else if (car.Velocity.Y < -15)
             driver.PlayScary(1);
     }
 }
