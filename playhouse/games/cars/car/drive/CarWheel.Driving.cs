@@ -24,7 +24,9 @@ public sealed partial class CarWheel
     private const float Climb = 0.06f;
 
     private int _direction = Forward;
-    private float _tmpMaxSpeed = 2000;
+
+    /// <summary>The number of the finger that drives or carries it.</summary>
+    private int _finger;
 
     /// <summary>When a tap ahead of the car began to push it. No finger has driven since.</summary>
     private float _pushedTime = float.NegativeInfinity;
@@ -63,7 +65,6 @@ public sealed partial class CarWheel
             curSpeed = curSpeed * _direction > 0 ? curSpeed : 0;
         }
         currentTouchPosition = Calc.Clamp01(MathF.Abs(fromMiddle));
-        _tmpMaxSpeed = currentTouchPosition * maxSpeed;
         if (fromMiddle != 0 && side == _direction)
             Accelerate();
         else if (fromMiddle != 0)
@@ -75,7 +76,8 @@ public sealed partial class CarWheel
     {
         accelerate |= CheckWheelOnRoad();
         breaks = false;
-        curSpeed = Calc.Clamp(curSpeed + speedUp * _direction, -_tmpMaxSpeed, _tmpMaxSpeed);
+        var most = currentTouchPosition * maxSpeed;
+        curSpeed = Calc.Clamp(curSpeed + speedUp * _direction, -most, most);
         SetValueOnWheel(driveUnit, new WheelMotor(curSpeed, motorTorque));
     }
 
@@ -93,12 +95,7 @@ public sealed partial class CarWheel
     private void SetValueOnWheel(DriveUnit unit, WheelMotor motor)
     {
         rb2d.Drag = 0;
-        foreach (var wheel in wheels)
-        {
-            wheel.UsesMotor = unit == DriveUnit.AllWheelDrive || wheel == _headWheel;
-            if (wheel.UsesMotor)
-                wheel.Motor = motor;
-        }
+        _chassis.Turn(unit, motor);
     }
 
     /// <summary>A finger that has taken something else doesn't drive any more either.</summary>
@@ -126,8 +123,7 @@ public sealed partial class CarWheel
         if (isDragging)
             _direction = Undecided;
         StopDragCar();
-        foreach (var wheel in wheels)
-            wheel.UsesMotor = false;
+        _chassis.RollFreely();
         rb2d.Drag = RollingDrag;
         _reactions.ForgetBoredom();
     }

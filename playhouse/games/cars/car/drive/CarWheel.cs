@@ -45,25 +45,29 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     internal Body rb2d = null!;
     internal CameraTrack? cameraTrack;
 
+    // From here on brakes raise dust, and the motor doesn't any more.
+    private const float Quick = 15;
+
     private CarSounds? _carSound;
     private RoadReturn _roadReturn = null!;
     private DriverReactions _reactions = null!;
-    private GetOnRoad?[] _wheelsOnRoad = [];
-    private WheelJoint? _headWheel;
 
-    /// <summary>The number of the one that drives or carries it.</summary>
-    private int _finger;
+    // A car that has never driven doesn't know its wheels yet.
+    private Chassis _chassis = new([], [], DriveUnit.AllWheelDrive);
 
     private HeroAnimation? Driver => heroAnimation.Alive();
+
+    /// <summary>There its wheels leave tracks instead of dust.</summary>
+    private static bool IsInSnow => ScenesManager.instance is { IsChristmasScene: true };
 
     protected override void OnWake()
     {
         Publish();
         rb2d = Get<Body>()!;
         _carSound = Get<CarSounds>();
+        _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
         _roadReturn = new(rb2d);
         _reactions = new(rb2d, _carSound);
-        _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
         heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
     }
 
@@ -82,7 +86,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         if (wheels[0].Alive() == null || wheels[1].Alive() == null)
             return;
         ReturnToRoad();
-        if (!isDragging && _showSmoke)
+        if (!isDragging && !IsInSnow)
             ShowSmoke();
         currentTouchPosition = 0;
         ChangeFinger();
@@ -110,19 +114,21 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
             StopDragCar();
     }
 
+    /// <summary>Whatever switches the drive off for a moment during a race in the snow leaves its tracks.</summary>
     protected override void OnDisable()
     {
         StopDragCar();
-        RemoveSnowTracks();
+        if (!IsInSnow)
+            Get<CarWheelSleighActivator>()?.RemoveSleighTracks();
     }
 
     /// <summary>Readies the drive, again whenever the car stands on another road.</summary>
     public void SetUp()
     {
         StopDragCar();
+        _chassis = new(wheels, smokeParticles, driveUnit);
         _roadReturn.Begin();
         _reactions.ForgetBoredom();
-        InitWheels();
         if (centerOfMass != null)
             rb2d.CenterOfMass = centerOfMass.LocalPosition;
     }
@@ -130,14 +136,26 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     public void SetUpForTrack()
     {
         canDragCar = isInteractive = true;
-        _showSmoke = !IsInSnow;
         AddSnowTracks();
     }
+
+    public bool CheckWheelOnRoad() => !isDragging && _chassis.IsOnRoad;
 
     /// <returns>How high the road is right below the car; null where there is none.</returns>
     internal float? FindRoadBelow() => _roadReturn.FindRoadBelow();
 
-    public bool CheckWheelOnRoad() => !isDragging && Array.Exists(_wheelsOnRoad, static wheel => wheel is { onRoad: true });
+    /// <summary>Dust under the wheels.</summary>
+    /// <param name="rateOverTime">Puffs a second.</param>
+    /// <param name="rateOverDistance">Puffs for each unit of the way.</param>
+    /// <param name="unit">Which wheels raise it: the driven axle's, or all.</param>
+    public void WheelParticleControl(float rateOverTime, float rateOverDistance, DriveUnit unit) =>
+        _chassis.RaiseDust(rateOverTime, rateOverDistance, unit);
+
+    private void AddSnowTracks()
+    {
+        if (IsInSnow)
+            (Get<CarWheelSleighActivator>() ?? SceneObject.Add(new CarWheelSleighActivator())).AddSleighTracks();
+    }
 
     private void UpdateCarRotation() => TippingGuard.KeepUpright(rb2d, CheckWheelOnRoad());
 
@@ -149,17 +167,16 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         _roadReturn.SetBack(wheels);
     }
 
+    private void ShowSmoke()
+    {
+        var speed = MathF.Abs(rb2d.Velocity.X);
+        if (accelerate && speed < Quick && currentTouchPosition > 0.5f)
+            WheelParticleControl(5, 10, driveUnit);
+        else if (breaks && speed > Quick)
+            WheelParticleControl(2, 10, DriveUnit.AllWheelDrive);
+        else
+            WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
+    }
+
     private void UpdateHeroAnimation() => _reactions.Ride(Driver, CheckWheelOnRoad());
-
-    private void InitWheels()
-    {
-        _wheelsOnRoad = Array.ConvertAll(wheels, static wheel => wheel.Connected?.Get<GetOnRoad>());
-        _headWheel = Array.FindLast(wheels, wheel => IsOnDrivenAxle(wheel.Connected));
-    }
-
-    private bool IsOnDrivenAxle(Component? part)
-    {
-        var axle = driveUnit == DriveUnit.FrontWheeDrive ? ConstantsCars.Front : ConstantsCars.Rear;
-        return driveUnit != DriveUnit.AllWheelDrive && part != null && part.SceneObject.Name.Contains(axle, StringComparison.Ordinal);
-    }
 }

@@ -26,7 +26,7 @@ public sealed partial class CarWheel
         if (!isDragging)
             return;
         isDragging = _dragJoint.Enabled = false;
-        SetSuspension(_suspension);
+        _chassis.Suspension = _suspension;
         LimitVelocity();
     }
 
@@ -36,8 +36,8 @@ public sealed partial class CarWheel
             return;
         isDragging = _dragJoint.Enabled = true;
         _dragJoint.Anchor = Transform.ToLocal(finger);
-        _suspension = wheels[0].Suspension;
-        SetSuspension(_suspension with { Frequency = StiffWheels });
+        _suspension = _chassis.Suspension;
+        _chassis.Suspension = _suspension with { Frequency = StiffWheels };
         _dragLastPos = rb2d.Position.X;
         accelerate = breaks = false;
         curSpeed = 0;
@@ -88,11 +88,5 @@ public sealed partial class CarWheel
             if (IsSeenAt(place, part.Children[i]))
                 return true;
         return false;
-    }
-
-    private void SetSuspension(Suspension suspension)
-    {
-        foreach (var wheel in wheels)
-            wheel.Suspension = suspension;
     }
 }
