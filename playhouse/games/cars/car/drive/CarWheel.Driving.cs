@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-// The finger as a pedal.
+// What the finger does: it is a pedal, or carries the car.
 public sealed partial class CarWheel
 {
     // The motor turns to the left for a car that goes to the right.
@@ -24,6 +24,7 @@ public sealed partial class CarWheel
     private const float Climb = 0.06f;
 
     private int _direction = Forward;
+    private float _dragLastPos;
 
     /// <summary>The number of the finger that drives or carries it.</summary>
     private int _finger;
@@ -39,6 +40,15 @@ public sealed partial class CarWheel
 
     private bool IsPushed => Clock.Time - _pushedTime < (IsClimbing ? LongestPush : SecondsOfPush);
 
+    /// <summary>On whatever looks like it, or on its driver.</summary>
+    internal bool IsTouchedAt(Vector2 finger) => _touchArea.Contains(finger);
+
+    public void StopDragCar()
+    {
+        if (isDragging)
+            _dragSpring.LetGo(_chassis);
+    }
+
     /// <summary>For a child who taps where it should hold: one ahead of the car drives it on for a moment.</summary>
     private void AnswerTap(Gesture tap)
     {
@@ -51,6 +61,41 @@ public sealed partial class CarWheel
         else if (!isOnCar && place.X > rb2d.Position.X)
             _pushedTime = Clock.Time;
     }
+
+    /// <summary>The next finger may be down before the last one is seen to lift.</summary>
+    private void ChangeFinger()
+    {
+        if (!canDragCar || Touches.All is not [{ HasEnded: false, Finger: var finger }, ..] || finger == _finger)
+            return;
+        LetGo();
+        _finger = finger;
+    }
+
+    private void StartDragCar()
+    {
+        if (isDragging || !canDragCar || GetMousePoint() is not { } finger || !IsTouchedAt(finger))
+            return;
+        _dragSpring.Take(finger, _chassis);
+        _dragLastPos = rb2d.Position.X;
+        accelerate = breaks = false;
+        curSpeed = 0;
+        WheelParticleControl(0, 0, DriveUnit.AllWheelDrive);
+    }
+
+    private bool DragCar()
+    {
+        if (!isDragging || GetMousePoint() is not { } finger)
+            return false;
+        _dragSpring.Pull(finger);
+        var x = rb2d.Position.X;
+        if (x != _dragLastPos)
+            _direction = x > _dragLastPos ? Forward : Backward;
+        _dragLastPos = x;
+        _reactions.Fly(Driver);
+        return true;
+    }
+
+    private static Vector2? GetMousePoint() => Camera.Main?.ToWorld(Touches.Position);
 
     private void UpdateCurrentTouch(float finger)
     {
@@ -103,15 +148,6 @@ public sealed partial class CarWheel
     {
         if ((!Touches.IsDown || !isInteractive) && !IsPushed)
             LetGo();
-    }
-
-    /// <summary>The next finger may be down before the last one is seen to lift.</summary>
-    private void ChangeFinger()
-    {
-        if (!canDragCar || Touches.All is not [{ HasEnded: false, Finger: var finger }, ..] || finger == _finger)
-            return;
-        LetGo();
-        _finger = finger;
     }
 
     private void LetGo()

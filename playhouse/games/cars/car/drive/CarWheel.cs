@@ -49,11 +49,16 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
     private const float Quick = 15;
 
     private CarSounds? _carSound;
+    private DragSpring _dragSpring = null!;
+    private CarTouchArea _touchArea = null!;
     private RoadReturn _roadReturn = null!;
     private DriverReactions _reactions = null!;
 
     // A car that has never driven doesn't know its wheels yet.
     private Chassis _chassis = new([], [], DriveUnit.AllWheelDrive);
+
+    /// <summary>The car hangs on the finger.</summary>
+    public bool isDragging => _dragSpring.IsHolding;
 
     private HeroAnimation? Driver => heroAnimation.Alive();
 
@@ -65,7 +70,8 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
         Publish();
         rb2d = Get<Body>()!;
         _carSound = Get<CarSounds>();
-        _dragJoint = SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
+        _dragSpring = new(rb2d);
+        _touchArea = new(this);
         _roadReturn = new(rb2d);
         _reactions = new(rb2d, _carSound);
         heroAnimation ??= SceneObject.GetBelow<HeroAnimation>(Search.All);
