@@ -1,65 +1,52 @@
+using Direction = Playhouse.Books.MazeComponent.Direction;
+
 namespace Playhouse.Books;
 
-// How pieces move: on one axis at a time, from the middle of a cell to that of the next.
-public sealed partial class MazeComponent
+/// <summary>Walks over a grid: on one axis at a time, and from the middle of a cell to that of the next.</summary>
+/// <param name="isOpen">Whether there is a way on a cell, by column and row.</param>
+/// <param name="isFree">Whether nobody stands before a place, in the direction of the step that leads there.</param>
+internal sealed class GridMovement(Func<int, int, bool> isOpen, Func<float, float, Direction, bool> isFree)
 {
-    /// <summary>Longer frames are cut, so that nothing passes through a wall.</summary>
+    /// <summary>Seconds. Longer frames are cut, so that nothing passes through a wall.</summary>
     private const float LongestStep = 0.02f;
 
-    private delegate bool Step(MazeComponent piece, Direction direction, float seconds);
+    private delegate bool Step(GridMovement movement, Direction direction, float length);
 
-    /// <summary>Whether the piece may walk on a cell.</summary>
-    public bool IsCellEmpty(int column, int row) =>
-        map != null && maze != null && column >= 0 && row >= 0 && column < maze.columns && row < maze.rows
-            && map[column + row * maze.columns];
+    /// <summary>Whole numbers are the middles of cells.</summary>
+    public float Column { get; set; }
 
-    /// <summary>Whether no other piece stands before it at this place.</summary>
-    internal bool IsWalkable(float column, float row, Direction direction)
-    {
-        if (map == null)
-            return false;
-        foreach (var other in maze!.entities)
-            if (other != this && Bars(other) && Math.Abs(other.column - column) < 1 && Math.Abs(other.row - row) < 1 && IsAhead(other))
-                return false;
-        return true;
+    public float Row { get; set; }
 
-        bool IsAhead(MazeComponent other) => direction switch
-        {
-            Direction.Up => other.row > row,
-            Direction.Down => other.row < row,
-            Direction.Left => other.column < column,
-            Direction.Right => other.column > column,
-            _ => false,
-        };
-    }
+    public bool IsOnCell => Column == MathF.Truncate(Column) && Row == MathF.Truncate(Row);
+
+    /// <summary>In the middle of a cell, or on the edge between two.</summary>
+    public static bool IsAligned(float place) => place * 2 == MathF.Truncate(place * 2);
 
     /// <summary>False when something stops it, or without a direction.</summary>
-    internal bool Move(Direction direction) => InSteps(direction, static (piece, way, seconds) => piece.MoveStep(way, seconds));
+    /// <param name="speed">Cells a second.</param>
+    public bool Move(Direction direction, float speed, float seconds) =>
+        InSteps(direction, speed, seconds, static (movement, way, length) => movement.MoveStep(way, length));
 
     /// <summary>Walks on to the next middle or edge of a cell. False once it is there.</summary>
-    internal bool MoveAlignPosition(Direction direction) =>
-        InSteps(direction, static (piece, way, seconds) => piece.AlignStep(way, seconds));
+    public bool Align(Direction direction, float speed, float seconds) =>
+        InSteps(direction, speed, seconds, static (movement, way, length) => movement.AlignStep(way, length));
 
-    private bool Bars(MazeComponent other) =>
-        other.HasPlace && !other.trigger && other.CanBeTouched && other.type != Type.Solve
-            && !(type == Type.Hero && other.type is Type.Hero or Type.Trail);
-
-    private bool InSteps(Direction direction, Step step)
+    private bool InSteps(Direction direction, float speed, float seconds, Step step)
     {
         if (direction == Direction.None)
             return false;
-        for (var left = Calc.Clamp01(Clock.FrameTime); left > 0; left -= LongestStep)
-            if (!step(this, direction, Math.Min(left, LongestStep)))
+        for (var left = Calc.Clamp01(seconds); left > 0; left -= LongestStep)
+            if (!step(this, direction, speed * Math.Min(left, LongestStep)))
                 return false;
         return true;
     }
 
-    private bool MoveStep(Direction direction, float seconds)
+    private bool MoveStep(Direction direction, float length)
     {
         var (isUpright, isForward) = (direction is Direction.Up or Direction.Down, direction is Direction.Up or Direction.Right);
-        var (from, across) = isUpright ? (row, column) : (column, row);
-        var to = from + (isForward ? speed : -speed) * seconds;
-        if (!(isUpright ? IsWalkable(column, to, direction) : IsWalkable(to, row, direction)))
+        var (from, across) = isUpright ? (Row, Column) : (Column, Row);
+        var to = from + (isForward ? length : -length);
+        if (!(isUpright ? isFree(Column, to, direction) : isFree(to, Row, direction)))
             return false;
         var entered = Next(to);
         if (entered == Next(from))
@@ -68,16 +55,16 @@ public sealed partial class MazeComponent
             return true;
         }
         var lane = AroundCorner();
-        var isFree = IsOpen(entered, Floor(isUpright ? lane : across))
+        var canEnter = IsOpen(entered, Floor(isUpright ? lane : across))
             && (Fraction(across) <= (isUpright ? 0 : 0.1f) || IsOpen(entered, Floor(isUpright ? lane : across) + 1));
-        Place(isFree ? to : Floor(isForward ? to : from), lane);
-        return isFree;
+        Place(canEnter ? to : Floor(isForward ? to : from), lane);
+        return canEnter;
 
         int Next(float along) => isForward ? (int)MathF.Ceiling(along) : Floor(along);
 
-        bool IsOpen(int along, int side) => isUpright ? IsCellEmpty(side, along) : IsCellEmpty(along, side);
+        bool IsOpen(int along, int side) => isUpright ? isOpen(side, along) : isOpen(along, side);
 
-        void Place(float along, float side) => SetPosition(isUpright ? side : along, isUpright ? along : side);
+        void Place(float along, float side) => (Column, Row) = isUpright ? (side, along) : (along, side);
 
         // Who only just brushes a corner slips into the lane beside it.
         float AroundCorner()
@@ -92,22 +79,18 @@ public sealed partial class MazeComponent
         }
     }
 
-    private bool AlignStep(Direction direction, float seconds)
+    private bool AlignStep(Direction direction, float length)
     {
         var (isUpright, isForward) = (direction is Direction.Up or Direction.Down, direction is Direction.Up or Direction.Right);
-        var from = isUpright ? row : column;
+        var from = isUpright ? Row : Column;
         if (IsAligned(from))
             return true;
         var target = (isForward ? MathF.Ceiling(from * 2) : MathF.Floor(from * 2)) / 2;
-        var way = speed * seconds;
-        var hasArrived = way >= Math.Abs(target - from);
-        var to = hasArrived ? target : from + (isForward ? way : -way);
-        SetPosition(isUpright ? column : to, isUpright ? to : row);
+        var hasArrived = length >= Math.Abs(target - from);
+        var to = hasArrived ? target : from + (isForward ? length : -length);
+        (Column, Row) = isUpright ? (Column, to) : (to, Row);
         return !hasArrived;
     }
-
-    /// <summary>In the middle of a cell, or on the edge between two.</summary>
-    private static bool IsAligned(float place) => place * 2 == MathF.Truncate(place * 2);
 
     private static int Floor(float place) => (int)MathF.Floor(place);
 

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-// How pieces walk that no finger leads.
+// Where pieces may walk, and how those do that no finger leads.
 public sealed partial class MazeComponent
 {
     private static readonly Direction[] _directions = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
@@ -8,10 +8,51 @@ public sealed partial class MazeComponent
     /// <summary>The directions among which an enemy chooses.</summary>
     internal readonly List<Direction> enemyMoveDirections = [];
 
+    /// <summary>Whether the piece may walk on a cell.</summary>
+    public bool IsCellEmpty(int column, int row) =>
+        map != null && maze != null && column >= 0 && row >= 0 && column < maze.columns && row < maze.rows
+            && map[column + row * maze.columns];
+
+    /// <summary>Whether no other piece stands before it at this place.</summary>
+    internal bool IsWalkable(float column, float row, Direction direction)
+    {
+        if (map == null)
+            return false;
+        foreach (var other in maze!.entities)
+            if (other != this && Bars(other) && Math.Abs(other.column - column) < 1 && Math.Abs(other.row - row) < 1 && IsAhead(other))
+                return false;
+        return true;
+
+        bool IsAhead(MazeComponent other) => direction switch
+        {
+            Direction.Up => other.row > row,
+            Direction.Down => other.row < row,
+            Direction.Left => other.column < column,
+            Direction.Right => other.column > column,
+            _ => false,
+        };
+    }
+
+    /// <summary>False when something stops it, or without a direction.</summary>
+    internal bool Move(Direction direction)
+    {
+        var isMoving = _movement.Move(direction, speed, Clock.FrameTime);
+        SetPosition(column, row);
+        return isMoving;
+    }
+
+    /// <summary>Walks on to the next middle or edge of a cell. False once it is there.</summary>
+    internal bool MoveAlignPosition(Direction direction)
+    {
+        var isMoving = _movement.Align(direction, speed, Clock.FrameTime);
+        SetPosition(column, row);
+        return isMoving;
+    }
+
     /// <summary>Goes on from between two cells. When something stands in its way meanwhile, it turns back.</summary>
     private void GoOn()
     {
-        if (!IsAligned(column) || !IsAligned(row))
+        if (!GridMovement.IsAligned(column) || !GridMovement.IsAligned(row))
             MoveAlignPosition(moveDirection);
         else if (!Move(moveDirection))
             moveDirection = Opposite(moveDirection);
@@ -29,6 +70,10 @@ public sealed partial class MazeComponent
             : next.row > row ? Direction.Up
             : Direction.Down);
     }
+
+    private bool Bars(MazeComponent other) =>
+        other.HasPlace && !other.trigger && other.CanBeTouched && other.type != Type.Solve
+            && !(type == Type.Hero && other.type is Type.Hero or Type.Trail);
 
     /// <summary>It stays a cell behind the hero.</summary>
     private void TrailMovementUpdate()
@@ -51,7 +96,7 @@ public sealed partial class MazeComponent
             return;
         }
         var along = moveDirection is Direction.Up or Direction.Down ? row : column;
-        if (!IsAligned(along) && MoveAlignPosition(moveDirection))
+        if (!GridMovement.IsAligned(along) && MoveAlignPosition(moveDirection))
             return;
         if (IsOnCell)
             ChooseWay();

@@ -28,11 +28,6 @@ public sealed partial class MazeComponent : BaseComponent
     /// <summary>The cells in which the hero wins.</summary>
     internal (int Column, int Row)[] winPoints = [];
 
-    /// <summary>Whole numbers are the middles of cells.</summary>
-    internal float column;
-
-    internal float row;
-
     /// <summary>Cells a second.</summary>
     internal float speed = 6;
 
@@ -52,8 +47,6 @@ public sealed partial class MazeComponent : BaseComponent
 
     /// <summary>The book's map has a place for it.</summary>
     private bool HasPlace => map != null && spawnPoints.Length > 0;
-
-    private bool IsOnCell => column == MathF.Truncate(column) && row == MathF.Truncate(row);
 
     public override void Initialize(Table data)
     {

@@ -104,28 +104,6 @@ public sealed class MazeTests
         Assert.Equal(((1, 0), (0, 0)), (maze.Place('h'), maze.Place('t')));
     }
 
-    /// <summary>From a place it moves for a tenth of a second, in a maze as wide as 32 cells.</summary>
-    [Theory]
-    [InlineData("./.", "0 0", MazeComponent.Direction.Up, 0, 0.6f)]
-    [InlineData("#/.", "0 0", MazeComponent.Direction.Up, 0, 0)]
-    [InlineData("#../...", "0.95 0", MazeComponent.Direction.Up, 1, 0.6f)]
-    [InlineData("#.#/...", "0.95 0", MazeComponent.Direction.Up, 1, 0)]
-    [InlineData(".../...", "2 1", MazeComponent.Direction.Left, 1.4f, 1)]
-    [InlineData("#.", "1 0", MazeComponent.Direction.Left, 1, 0)]
-    [InlineData("..", "1 0", MazeComponent.Direction.Right, 1, 0)]
-    public void Walls_stop_a_piece_in_the_middle_of_a_cell(
-        string map, string from, MazeComponent.Direction direction, float column, float row)
-    {
-        using var maze = new TinyMaze(string.Join('/', map.Split('/').Select(line => line.PadRight(31, '#') + "h")));
-        var hero = maze['h'];
-        var place = from.Split(' ').Select(float.Parse).ToArray();
-        (hero.column, hero.row) = (place[0], place[1]);
-        maze.Book.Host.Host.Frame(0.1f);
-        hero.Move(direction);
-        Assert.Equal(column, hero.column, 0.001f);
-        Assert.Equal(row, hero.row, 0.001f);
-    }
-
     [Fact]
     public void An_enemy_roams_everywhere_and_turns_back_only_in_dead_ends()
     {

@@ -1,0 +1,16 @@
+namespace Playhouse.Books;
+
+// What a piece leaves to classes of their own, and hands on to them.
+public sealed partial class MazeComponent
+{
+    private readonly GridMovement _movement;
+
+    public MazeComponent() => _movement = new GridMovement(IsCellEmpty, IsWalkable);
+
+    /// <summary>Whole numbers are the middles of cells.</summary>
+    internal float column { get => _movement.Column; set => _movement.Column = value; }
+
+    internal float row { get => _movement.Row; set => _movement.Row = value; }
+
+    internal bool IsOnCell => _movement.IsOnCell;
+}
