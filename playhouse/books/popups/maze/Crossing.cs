@@ -63,8 +63,7 @@ internal sealed class Crossing
         {
             if (IsNear(place.Column, place.Row))
                 return place.Steps;
-            enemy.FindWaysOn(place.Column, place.Row, place.Heading);
-            foreach (var direction in enemy.enemyMoveDirections)
+            foreach (var direction in enemy.FindWaysOn(place.Column, place.Row, place.Heading))
             {
                 var (aside, above) = MazeComponent.StepOf(direction);
                 Add(place.Column + aside, place.Row + above, direction, place.Steps + 1);

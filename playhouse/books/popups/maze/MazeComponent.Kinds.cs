@@ -31,6 +31,24 @@ public sealed partial class MazeComponent
         Right,
     }
 
+    internal static Direction Opposite(Direction direction) => direction switch
+    {
+        Direction.Up => Direction.Down,
+        Direction.Down => Direction.Up,
+        Direction.Left => Direction.Right,
+        Direction.Right => Direction.Left,
+        _ => Direction.None,
+    };
+
+    internal static (int Right, int Up) StepOf(Direction direction) => direction switch
+    {
+        Direction.Up => (0, 1),
+        Direction.Down => (0, -1),
+        Direction.Left => (-1, 0),
+        Direction.Right => (1, 0),
+        _ => (0, 0),
+    };
+
     private static Type TypeOf(string name) => name switch
     {
         "collision" => Type.Collision,
@@ -39,14 +57,5 @@ public sealed partial class MazeComponent
         "enemy" => Type.Enemy,
         "trail" => Type.Trail,
         _ => Type.None,
-    };
-
-    private static Direction Opposite(Direction direction) => direction switch
-    {
-        Direction.Up => Direction.Down,
-        Direction.Down => Direction.Up,
-        Direction.Left => Direction.Right,
-        Direction.Right => Direction.Left,
-        _ => Direction.None,
     };
 }

@@ -4,8 +4,13 @@ namespace Playhouse.Books;
 public sealed partial class MazeComponent
 {
     private readonly GridMovement _movement;
+    private readonly EnemyWays _ways;
 
-    public MazeComponent() => _movement = new GridMovement(IsCellEmpty, IsWalkable);
+    public MazeComponent()
+    {
+        _movement = new GridMovement(IsCellEmpty, IsWalkable);
+        _ways = new EnemyWays(IsCellEmpty);
+    }
 
     /// <summary>Whole numbers are the middles of cells.</summary>
     internal float column { get => _movement.Column; set => _movement.Column = value; }
@@ -13,4 +18,6 @@ public sealed partial class MazeComponent
     internal float row { get => _movement.Row; set => _movement.Row = value; }
 
     internal bool IsOnCell => _movement.IsOnCell;
+
+    internal List<Direction> enemyMoveDirections => _ways.Found;
 }

@@ -3,11 +3,6 @@ namespace Playhouse.Books;
 // Where pieces may walk, and how those do that no finger leads.
 public sealed partial class MazeComponent
 {
-    private static readonly Direction[] _directions = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
-
-    /// <summary>The directions among which an enemy chooses.</summary>
-    internal readonly List<Direction> enemyMoveDirections = [];
-
     /// <summary>Whether the piece may walk on a cell.</summary>
     public bool IsCellEmpty(int column, int row) =>
         map != null && maze != null && column >= 0 && row >= 0 && column < maze.columns && row < maze.rows
@@ -32,6 +27,9 @@ public sealed partial class MazeComponent
             _ => false,
         };
     }
+
+    /// <summary>The directions in which an enemy may leave a cell, in a list that the next call writes anew.</summary>
+    internal List<Direction> FindWaysOn(int fromColumn, int fromRow, Direction heading) => _ways.From(fromColumn, fromRow, heading);
 
     /// <summary>False when something stops it, or without a direction.</summary>
     internal bool Move(Direction direction)
@@ -90,7 +88,7 @@ public sealed partial class MazeComponent
     {
         if (moveDirection == Direction.None)
         {
-            var direction = Chance.Pick(_directions);
+            var direction = Chance.Pick(EnemyWays.All);
             if (Move(direction))
                 moveDirection = direction;
             return;
@@ -98,51 +96,9 @@ public sealed partial class MazeComponent
         var along = moveDirection is Direction.Up or Direction.Down ? row : column;
         if (!GridMovement.IsAligned(along) && MoveAlignPosition(moveDirection))
             return;
-        if (IsOnCell)
-            ChooseWay();
+        if (IsOnCell && FindWaysOn((int)column, (int)row, moveDirection) is { Count: > 0 } ways)
+            moveDirection = Chance.Pick(ways);
         if (!Move(moveDirection))
             moveDirection = Direction.None;
     }
-
-    private void ChooseWay()
-    {
-        FindWaysOn((int)column, (int)row, moveDirection);
-        if (enemyMoveDirections.Count > 0)
-            moveDirection = Chance.Pick(enemyMoveDirections);
-    }
-
-    /// <summary>
-    /// Puts the directions in which an enemy may leave a cell into <see cref="enemyMoveDirections"/>. It turns back only in a dead end, and
-    /// goes straight on along the side of an open place.
-    /// </summary>
-    internal void FindWaysOn(int fromColumn, int fromRow, Direction heading)
-    {
-        enemyMoveDirections.Clear();
-        foreach (var direction in _directions)
-            if (IsOpen(direction))
-                enemyMoveDirections.Add(direction);
-        var back = Opposite(heading);
-        if (enemyMoveDirections.Count > 1)
-            enemyMoveDirections.Remove(back);
-        if (IsOpen(heading))
-            foreach (var side in _directions)
-                if (side != heading && side != back && IsOpen(side) && IsOpen(side, back))
-                    enemyMoveDirections.Remove(side);
-
-        // The next cell, or the one that a second step leads to.
-        bool IsOpen(Direction direction, Direction then = Direction.None)
-        {
-            var ((right, up), (moreRight, moreUp)) = (StepOf(direction), StepOf(then));
-            return IsCellEmpty(fromColumn + right + moreRight, fromRow + up + moreUp);
-        }
-    }
-
-    internal static (int Right, int Up) StepOf(Direction direction) => direction switch
-    {
-        Direction.Up => (0, 1),
-        Direction.Down => (0, -1),
-        Direction.Left => (-1, 0),
-        Direction.Right => (1, 0),
-        _ => (0, 0),
-    };
 }

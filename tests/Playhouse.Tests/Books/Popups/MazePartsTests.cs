@@ -24,6 +24,18 @@ public sealed class MazePartsTests
         Assert.Equal(row, movement.Row, 0.001f);
     }
 
+    /// <summary>It comes to the cell in the middle.</summary>
+    [Theory]
+    [InlineData("#.#/.../#.#", Up, "Up Left Right")]
+    [InlineData("###/#../#.#", Up, "Right")]
+    [InlineData("###/#.#/#.#", Up, "Down")]
+    [InlineData("#../#../#..", Up, "Up")]
+    [InlineData("#../#../#.#", Up, "Up Right")]
+    [InlineData("###/#.#/###", Left, "")]
+    public void An_enemy_turns_back_only_in_a_dead_end_and_goes_straight_on_beside_an_open_place(
+        string map, MazeComponent.Direction heading, string ways) =>
+        Assert.Equal(ways, string.Join(' ', new EnemyWays(CellsOf(map)).From(1, 1, heading)));
+
     private static Func<int, int, bool> CellsOf(string map)
     {
         var rows = map.Split('/').Reverse().ToArray();
