@@ -28,6 +28,16 @@ public sealed partial class MazeComponent
         };
     }
 
+    /// <summary>Whether it may come so close to a cell that it touches who stands there.</summary>
+    internal bool RoamsNear(Maze.AStarNode cell)
+    {
+        for (var right = -1; right <= 1; right++)
+            for (var up = -1; up <= 1; up++)
+                if (IsCellEmpty(cell.column + right, cell.row + up))
+                    return true;
+        return false;
+    }
+
     /// <summary>The directions in which an enemy may leave a cell, in a list that the next call writes anew.</summary>
     internal List<Direction> FindWaysOn(int fromColumn, int fromRow, Direction heading) => _ways.From(fromColumn, fromRow, heading);
 

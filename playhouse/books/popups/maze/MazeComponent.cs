@@ -39,14 +39,14 @@ public sealed partial class MazeComponent : BaseComponent
     /// <summary>It sends the hero back to the start.</summary>
     internal bool IsDangerous => type == Type.Enemy && HasPlace && CanBeTouched;
 
-    private MazeComponent Original => cloneOf ?? this;
+    internal MazeComponent Original => cloneOf ?? this;
 
-    private bool CanBeTouched => Original.mazeCollisionEnabled;
-
-    private float UsualSpeed => type == Type.Enemy ? 3 : 6;
+    internal bool CanBeTouched => Original.mazeCollisionEnabled;
 
     /// <summary>The book's map has a place for it.</summary>
-    private bool HasPlace => map != null && spawnPoints.Length > 0;
+    internal bool HasPlace => map != null && spawnPoints.Length > 0;
+
+    private float UsualSpeed => type == Type.Enemy ? 3 : 6;
 
     public override void Initialize(Table data)
     {

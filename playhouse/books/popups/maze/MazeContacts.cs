@@ -1,7 +1,11 @@
+using Type = Playhouse.Books.MazeComponent.Type;
+
 namespace Playhouse.Books;
 
-// What happens when the hero or a follower touches other pieces.
-public sealed partial class MazeComponent
+/// <summary>
+/// What the hero of a maze or a follower touches on its way. The book hears of it, and an enemy sends them all back to the start.
+/// </summary>
+internal sealed class MazeContacts(MazeComponent walker)
 {
     /// <summary>Cells between the middles of two pieces that touch each other.</summary>
     private const float Reach = 0.75f;
@@ -9,43 +13,34 @@ public sealed partial class MazeComponent
     private const float EnemyReach = 1.25f;
 
     /// <summary>The pieces that the hero touches now.</summary>
-    internal readonly List<MazeComponent> activeCollisions = [];
+    public List<MazeComponent> Active { get; } = [];
 
-    /// <summary>Whether it may come so close to a cell that it touches who stands there.</summary>
-    internal bool RoamsNear(Maze.AStarNode cell)
+    public void CheckHero()
     {
-        for (var right = -1; right <= 1; right++)
-            for (var up = -1; up <= 1; up++)
-                if (IsCellEmpty(cell.column + right, cell.row + up))
-                    return true;
-        return false;
-    }
-
-    private void CheckHeroCollisions()
-    {
-        for (var i = activeCollisions.Count - 1; i >= 0; i--)
-            if (activeCollisions[i] is var left && !IsNear(left, Reach))
+        var maze = walker.maze!;
+        for (var i = Active.Count - 1; i >= 0; i--)
+            if (Active[i] is var left && !IsNear(left, Reach))
             {
-                activeCollisions.RemoveAt(i);
+                Active.RemoveAt(i);
                 TellOfCollision(left, "Out");
             }
         // What they call may put more pieces there.
-        for (var i = 0; i < maze!.entities.Count; i++)
+        for (var i = 0; i < maze.entities.Count; i++)
         {
             var piece = maze.entities[i];
-            if (piece == this || !Touches(piece) || activeCollisions.Contains(piece))
+            if (piece == walker || !Touches(piece) || Active.Contains(piece))
                 continue;
             if (piece.type == Type.Enemy)
             {
                 maze.StartOver();
                 return;
             }
-            activeCollisions.Add(piece);
+            Active.Add(piece);
             if (piece.type == Type.Solve)
                 TellOfFind(piece);
             TellOfCollision(piece, "In");
         }
-        foreach (var (winColumn, winRow) in winPoints)
+        foreach (var (winColumn, winRow) in walker.winPoints)
             if (IsNear(winColumn, winRow, Reach))
             {
                 maze.Win();
@@ -53,12 +48,12 @@ public sealed partial class MazeComponent
             }
     }
 
-    private void CheckTrailCollisions()
+    public void CheckTrail()
     {
-        foreach (var piece in maze!.entities)
+        foreach (var piece in walker.maze!.entities)
             if (piece.type == Type.Enemy && Touches(piece))
             {
-                maze.StartOver();
+                walker.maze.StartOver();
                 return;
             }
     }
@@ -68,19 +63,19 @@ public sealed partial class MazeComponent
 
     private bool IsNear(MazeComponent piece, float reach) => IsNear(piece.column, piece.row, reach);
 
-    private bool IsNear(float otherColumn, float otherRow, float reach) =>
-        Math.Abs(otherColumn - column) <= reach && Math.Abs(otherRow - row) <= reach;
+    private bool IsNear(float column, float row, float reach) =>
+        Math.Abs(column - walker.column) <= reach && Math.Abs(row - walker.row) <= reach;
 
     private void TellOfCollision(MazeComponent piece, string exit)
     {
-        foreach (var action in maze!.scene.allSceneActions.OfType<MazeOnCollisionAction>().ToArray())
+        foreach (var action in walker.maze!.scene.allSceneActions.OfType<MazeOnCollisionAction>().ToArray())
             if (action.isActive && action.targetNode == piece.Original.node)
                 action.InvokeRelations(exit);
     }
 
     private void TellOfFind(MazeComponent piece)
     {
-        foreach (var action in maze!.scene.allSceneActions.OfType<MazeOnSolveAction>().ToArray())
+        foreach (var action in walker.maze!.scene.allSceneActions.OfType<MazeOnSolveAction>().ToArray())
             if (action.targetNode == piece.Original.node)
                 action.InvokeRelations("In");
     }
