@@ -58,7 +58,7 @@ public sealed partial class MazeComponent
     }
 
     /// <summary>Goes on from between two cells. When something stands in its way meanwhile, it turns back.</summary>
-    private void GoOn()
+    internal void GoOn()
     {
         if (!GridMovement.IsAligned(column) || !GridMovement.IsAligned(row))
             MoveAlignPosition(moveDirection);
@@ -66,13 +66,23 @@ public sealed partial class MazeComponent
             moveDirection = Opposite(moveDirection);
     }
 
+    internal bool StepTo(Direction direction)
+    {
+        moveDirection = direction;
+        return Move(direction);
+    }
+
+    /// <summary>From its own cell; null when no way leads there.</summary>
+    internal IReadOnlyList<Maze.AStarNode>? FindPath(int toColumn, int toRow) =>
+        maze!.astar!.Search((int)column, (int)row, toColumn, toRow, this);
+
     /// <param name="path">From its own cell.</param>
-    private void StepAlong(IReadOnlyList<Maze.AStarNode> path)
+    internal void StepAlong(IReadOnlyList<Maze.AStarNode> path)
     {
         if (path.Count < 2)
             return;
         var next = path[1];
-        Take(
+        StepTo(
             next.column > column ? Direction.Right
             : next.column < column ? Direction.Left
             : next.row > row ? Direction.Up
@@ -90,7 +100,7 @@ public sealed partial class MazeComponent
             return;
         if (!IsOnCell)
             GoOn();
-        else if (maze.astar!.Search((int)column, (int)row, (int)hero.column, (int)hero.row, this) is { Count: > 2 } path)
+        else if (FindPath((int)hero.column, (int)hero.row) is { Count: > 2 } path)
             StepAlong(path);
     }
 

@@ -33,6 +33,9 @@ public sealed partial class MazeComponent : BaseComponent
 
     internal Direction moveDirection;
 
+    /// <summary>The board's setting.</summary>
+    internal bool joystickControl = true;
+
     /// <summary>The hero hasn't found it.</summary>
     internal bool IsMissing => type == Type.Solve && HasPlace && CanBeTouched;
 

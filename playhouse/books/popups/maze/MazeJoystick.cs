@@ -1,52 +1,29 @@
 namespace Playhouse.Books;
 
-// Steers the hero by the moves of a finger that is somewhere else.
-public sealed partial class MazeComponent
+/// <summary>Steers by the moves of a finger, wherever that is. The last clear move counts until the next one.</summary>
+internal sealed class MazeJoystick
 {
-    /// <summary>The board's setting.</summary>
-    internal bool joystickControl = true;
-
-    /// <summary>The finger that is down steers by its moves, instead of leading the hero to where it is.</summary>
-    internal bool useJoystick;
-
-    /// <summary>The cell from which the finger's moves count; negative for none.</summary>
-    internal float joystickPressColumn = -1;
-
-    internal float joystickPressRow = -1;
+    /// <summary>The cell from which the finger's moves count.</summary>
+    public (float Column, float Row)? Press { get; private set; }
 
     /// <summary>The finger's last clear move, in cells.</summary>
-    internal float joystickDeltaX;
+    public (float X, float Y) Delta { get; private set; }
 
-    internal float joystickDeltaY;
-
-    private void SteerByJoystick()
+    /// <summary>Comes in every frame with the cell under the finger.</summary>
+    /// <param name="clearX">How many cells make a clear move to the side.</param>
+    /// <param name="clearY">How many do up or down.</param>
+    public void Follow(float column, float row, float clearX, float clearY)
     {
-        if (!fingerDown)
-        {
-            ForgetJoystick();
-            return;
-        }
-        if (joystickPressColumn < 0)
-        {
-            (joystickPressColumn, joystickPressRow) = (targetHeroColumn, targetHeroRow);
-            return;
-        }
-        var (x, y) = (targetHeroColumn - joystickPressColumn, targetHeroRow - joystickPressRow);
+        Press ??= (column, row);
+        var (x, y) = (column - Press.Value.Column, row - Press.Value.Row);
         x = Math.Abs(x) < 0.75f * Math.Abs(y) ? 0 : x;
         y = Math.Abs(y) < 0.75f * Math.Abs(x) ? 0 : y;
-        // In a finer maze it takes more cells.
-        var (unitX, unitY) = (maze!.columns / 32f, maze.rows / 24f);
-        if (Math.Abs(x) >= 2 * unitX || Math.Abs(y) >= 2 * unitY)
-        {
-            (joystickDeltaX, joystickDeltaY) = (x, y);
-            (joystickPressColumn, joystickPressRow) = (targetHeroColumn, targetHeroRow);
-        }
-        Approach(column + joystickDeltaX * 3 / unitX, row + joystickDeltaY * 3 / unitY);
+        if (Math.Abs(x) >= clearX || Math.Abs(y) >= clearY)
+            (Press, Delta) = ((column, row), (x, y));
     }
 
-    private void ForgetJoystick()
-    {
-        (joystickPressColumn, joystickPressRow) = (-1, -1);
-        (joystickDeltaX, joystickDeltaY) = (0, 0);
-    }
+    /// <summary>Stops, though further moves count from where the last one ended.</summary>
+    public void Center() => Delta = default;
+
+    public void Forget() => (Press, Delta) = (null, default);
 }

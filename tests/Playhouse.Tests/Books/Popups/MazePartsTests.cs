@@ -36,6 +36,21 @@ public sealed class MazePartsTests
         string map, MazeComponent.Direction heading, string ways) =>
         Assert.Equal(ways, string.Join(' ', new EnemyWays(CellsOf(map)).From(1, 1, heading)));
 
+    /// <summary>The finger's way is given by column and row.</summary>
+    [Theory]
+    [InlineData("5 5 6 5", 0, 0)]
+    [InlineData("5 5 6 5 7 5 8 5", 2, 0)]
+    [InlineData("5 5 7 5 7 3", 0, -2)]
+    [InlineData("5 5 8 7", 3, 0)]
+    [InlineData("5 5 8 8", 3, 3)]
+    public void A_joystick_keeps_the_last_clear_move(string way, float x, float y)
+    {
+        var joystick = new MazeJoystick();
+        foreach (var cell in way.Split(' ').Select(float.Parse).Chunk(2))
+            joystick.Follow(cell[0], cell[1], clearX: 2, clearY: 2);
+        Assert.Equal((x, y), joystick.Delta);
+    }
+
     private static Func<int, int, bool> CellsOf(string map)
     {
         var rows = map.Split('/').Reverse().ToArray();
