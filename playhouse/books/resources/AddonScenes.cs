@@ -1,43 +1,41 @@
 namespace Playhouse.Books;
 
-// The scenes of the app that some pages ask for beside them.
-public sealed partial class AssetsManager
+/// <summary>The scenes of the app that some pages ask for beside them.</summary>
+/// <param name="addons">What is awake in these scenes, and goes first.</param>
+internal sealed class AddonScenes(HashSet<BaseAddon> addons)
 {
-    private const string AddonEnding = "-addon";
+    private const string Ending = "-addon";
 
-    private readonly List<SceneLoad> _addonLoads = [];
+    private readonly List<SceneLoad> _loads = [];
 
-    private bool AreAddonsLoading => _addonLoads.Exists(static load => !load.Done);
+    public bool AreLoading => _loads.Exists(static load => !load.Done);
 
-    /// <summary>
-    /// Loads the add-ons of a page in place of the present ones. A book opens only scenes that the app has registered as add-ons.
-    /// </summary>
-    public void LoadSceneAddons(Scene? scene)
+    /// <summary>Loads those of a page in place of the present ones. A book opens only scenes that the app has registered as add-ons.</summary>
+    public void Load(Scene page)
     {
-        if (scene == null)
-            return;
-        UnloadAllAddons();
-        foreach (var name in scene.data.GetArray<string>("addons") ?? [])
-            if (Scenes.Registered.Any(known => known.Key == name + AddonEnding))
-                _addonLoads.Add(Scenes.LoadAdditive(name + AddonEnding));
+        Unload();
+        foreach (var name in page.data.GetArray<string>("addons") ?? [])
+            if (Scenes.Registered.Any(known => known.Key == name + Ending))
+                _loads.Add(Scenes.LoadAdditive(name + Ending));
             else
-                Log.Warn($"{scene} asks for \"{name}\", which is no add-on of this app");
+                Log.Warn($"{page} asks for \"{name}\", which is no add-on of this app");
     }
 
-    public void UnloadAllAddons()
+    /// <summary>One that still loads goes as soon as it is there.</summary>
+    public void Unload()
     {
-        foreach (var addon in player.addons)
+        foreach (var addon in addons)
             addon.SceneObject.Destroy();
-        player.addons.Clear();
-        foreach (var load in _addonLoads)
+        addons.Clear();
+        foreach (var load in _loads)
             if (load.Done)
-                UnloadAddon(load);
+                Unload(load);
             else
-                load.Completed += UnloadAddon;
-        _addonLoads.Clear();
+                load.Completed += Unload;
+        _loads.Clear();
     }
 
-    private static void UnloadAddon(SceneLoad load)
+    private static void Unload(SceneLoad load)
     {
         if (load.Scene is { } scene)
             Scenes.Unload(scene);

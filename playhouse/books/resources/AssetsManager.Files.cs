@@ -3,6 +3,8 @@ namespace Playhouse.Books;
 // What the folder of the book holds.
 public sealed partial class AssetsManager
 {
+    private const int MaxDownloads = 5;
+
     /// <summary>In the order in which files are looked for.</summary>
     internal static readonly AssetType[] assetTypes =
     [
@@ -36,6 +38,8 @@ public sealed partial class AssetsManager
     {
         ForgetProject();
         path = folder;
+        // The files of a folder are all read at once.
+        _loads.MaxAtOnce = AssetRequest.IsWebAddress(folder) ? MaxDownloads : int.MaxValue;
         _project = new ProjectRequest(folder, onComplete, onFail);
     }
 
@@ -64,6 +68,38 @@ public sealed partial class AssetsManager
         }
         return null;
     }
+
+    /// <summary>Begins to read a file.</summary>
+    private IResourceLoader Read(Resource resource)
+    {
+        if (resource.bundle is { } bundle)
+            return bundle.Ask(resource.filename, file => Decode(resource, file));
+        var address = GetAssetPath(resource.filename);
+        switch (resource.type)
+        {
+            case Type.ExternalImage:
+                var picture = imageLoader.Get(resource.key, address);
+                picture.Load();
+                return picture;
+            case Type.ExternalAudio when !AssetRequest.IsWebAddress(path!):
+                return new OpusAudioClip(address);
+            default:
+                return new AssetRequest(address, file => Decode(resource, file))
+                {
+                    TakesLong = resource.type == Type.Audio || resource.tag == PageTag,
+                    IsKnownToFail = resource.hasFailed,
+                };
+        }
+    }
+
+    /// <summary>Runs on a worker.</summary>
+    private static object? Decode(Resource resource, byte[] file) => resource.type switch
+    {
+        Type.Image or Type.ExternalImage => PictureFile.ReadTexture(resource.key, file),
+        Type.Audio or Type.ExternalAudio => SoundFile.Read(resource.key, file),
+        Type.LZFCompressedData => BOR.Decode(Lzf.Decompress(file)) as Table,
+        _ => file,
+    };
 
     private void AdvanceProject()
     {

@@ -22,6 +22,15 @@ public sealed partial class AssetsManager : Component
 
     internal ImageLoader imageLoader = null!;
 
+    private AddonScenes _addons = null!;
+    private ResourceLoads _loads = null!;
+
+    /// <summary>Whether anything is being loaded.</summary>
+    public bool Loading => _project != null || _loads.AreRunning;
+
+    /// <summary>They go once nothing is being loaded any more.</summary>
+    internal List<Resource> deferredResourcesToUnload => _loads.Deferred;
+
     /// <summary>The callback gets the resource each time that it is loaded, and null when it is let go.</summary>
     /// <param name="owner">A component, scene or node of the book: tells with which scene the resource comes and goes.</param>
     /// <returns>Null when there is no such file.</returns>
@@ -74,6 +83,11 @@ public sealed partial class AssetsManager : Component
 
     public void Unload(IReadOnlySet<string> keys) => Unload([.. keys]);
 
+    /// <summary>The pictures of a page alone, to which a finger only begins to turn: what is shown plays on.</summary>
+    internal void LoadPages(Scene scene, Action onComplete) => LoadResources(KeysOf(scene), onComplete, static (_, tag) => tag == PageTag);
+
+    internal void UnloadPages(Scene scene) => Unload(KeysOf(scene).Where(key => resources[key].tag == PageTag));
+
     /// <summary>Unloads one scene and loads another. What both use stays loaded all the time.</summary>
     /// <inheritdoc cref="Load(Scene?, Action?, Func{string, string?, bool}?, Func{string, string?, bool}?)"/>
     public void SwitchScene(
@@ -93,10 +107,19 @@ public sealed partial class AssetsManager : Component
         }
     }
 
+    /// <summary>Loads the add-ons of a page in place of the present ones.</summary>
+    public void LoadSceneAddons(Scene? scene)
+    {
+        if (scene != null)
+            _addons.Load(scene);
+    }
+
+    public void UnloadAllAddons() => _addons.Unload();
+
     /// <summary>Forgets the book.</summary>
     public void UnloadAll()
     {
-        ForgetLoads();
+        _loads.Forget();
         UnloadAllAddons();
         foreach (var resource in resources.Values)
             if (resource.Loaded)
@@ -111,12 +134,17 @@ public sealed partial class AssetsManager : Component
     /// <summary>Lets the collector free what the last scene has left behind.</summary>
     public void MemoryCleanup() => GarbageCollector.RunInBackground(GCCollectionMode.Optimized);
 
-    protected override void OnWake() => imageLoader = SceneObject.Add<ImageLoader>();
+    protected override void OnWake()
+    {
+        imageLoader = SceneObject.Add<ImageLoader>();
+        _addons = new AddonScenes(player.addons);
+        _loads = new ResourceLoads(_addons, Read);
+    }
 
     protected override void OnFrame()
     {
         AdvanceProject();
-        AdvanceLoads();
+        _loads.Advance();
     }
 
     protected override void OnDestroy() => UnloadAll();
@@ -147,10 +175,20 @@ public sealed partial class AssetsManager : Component
         SwitchScene(from, to, onComplete, loads, unloads);
     }
 
+    private void LoadResources(string[] keys, Action? onComplete, Func<string, string?, bool>? loads) =>
+        _loads.Load([.. keys.Select(GetResource).OfType<Resource>().Where(one => loads?.Invoke(one.key, one.tag) != false)], onComplete);
+
+    private void Unload(IEnumerable<string> keys)
+    {
+        foreach (var key in keys)
+            if (resources.TryGetValue(key, out var resource))
+                _loads.Release(resource);
+    }
+
     private void End(BaseCallback callback)
     {
         callback.resource.callbacks.Remove(callback);
-        Release(callback.resource);
+        _loads.Release(callback.resource);
         if (!scopeDependencies.TryGetValue(callback.scope, out var keys) || !keys.TryGetValue(callback.resource.key, out var count))
             return;
         if (count > 1)
