@@ -134,6 +134,7 @@ public sealed partial class AssetsManager
 
     private void ForgetProject()
     {
+        _project?.Abort();
         _project = null;
         path = null;
         data = null;

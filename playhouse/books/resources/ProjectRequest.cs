@@ -32,4 +32,11 @@ internal sealed class ProjectRequest(string folder, Action<Table> onComplete, Ac
             Log.Warn($"{folder} has no project file that can be read. {_compressed.Error} {_plain.Error}");
         return true;
     }
+
+    /// <summary>Ends it, and calls nobody.</summary>
+    public void Abort()
+    {
+        _compressed.Unload();
+        _plain?.Unload();
+    }
 }

@@ -141,6 +141,33 @@ public sealed class AssetsManagerTests : IDisposable
     }
 
     [Fact]
+    public void Left_while_its_project_file_comes_a_book_is_fetched_no_further()
+    {
+        var (isAsked, isLeft) = (false, false);
+        using var server = new SmallServer(context =>
+        {
+            context.Response.SendChunked = true;
+            isAsked = true;
+            try
+            {
+                while (true)
+                {
+                    context.Response.OutputStream.Write(new byte[100]);
+                    Thread.Sleep(1);
+                }
+            }
+            finally
+            {
+                isLeft = true;
+            }
+        });
+        _book.Player.Load("endless", server.Address.TrimEnd('/'), null, null);
+        SmallServer.PlayUntil(_book.Host, () => isAsked);
+        _book.Player.SceneObject.Destroy();
+        SmallServer.PlayUntil(_book.Host, () => isLeft);
+    }
+
+    [Fact]
     public void A_page_brings_only_add_ons_that_the_app_has()
     {
         Scenes.Register<AddonScene>("fireflies-addon");
