@@ -1,3 +1,4 @@
+using Playhouse.Books.FlipBook;
 using Playhouse.Gameplay;
 
 namespace Playhouse.Books;
@@ -62,6 +63,17 @@ public sealed partial class Player
         while (loading)
             yield return Wait.NextFrame;
         onComplete();
+    }
+
+    /// <summary>It sleeps until the scenes of the book are there.</summary>
+    internal void AddFlipBook()
+    {
+        if (flipBookTemplate?.MakeAsleep() is not { } table)
+            return;
+        flipBook = table.Get<Book>();
+        flipBook?.player = this;
+        table.Active = false;
+        table.SetParent(SceneObject, Keep.Local);
     }
 
     private void Open(Table root, Dictionary<string, bool>? tags, Table? given, Action? onComplete, Action<RedactorPlayerError>? onFail)
@@ -204,6 +216,13 @@ public sealed partial class Player
         state = null;
         assetsManager.MemoryCleanup();
         busy = false;
+    }
+
+    private void RemoveFlipBook()
+    {
+        flipBook?.SceneObject.Active = false;
+        flipBook?.SceneObject.Destroy();
+        flipBook = null;
     }
 
     /// <summary>Stops the tweens of the book. Those of the interface around it go on.</summary>

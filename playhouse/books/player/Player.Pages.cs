@@ -12,9 +12,6 @@ public sealed partial class Player
 
     private bool IsHudWanted => CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
 
-    /// <summary>The reader has chosen one, and the next page brings it.</summary>
-    internal bool ComesInOtherLanguage => ChangeLocaleAction.Locale is { } language && language != locale;
-
     /// <summary>-1 when no page is shown, but a menu or nothing.</summary>
     public int GetCurrentPageIndex() => project == null ? -1 : Array.IndexOf(project.pages, CurrentScene);
 
@@ -106,18 +103,6 @@ public sealed partial class Player
             Change(CurrentScene, null, SceneSwitch.Direction.Backward, updatePages: false, onComplete);
     }
 
-    /// <summary>
-    /// Sets off the first receiver of this name that is switched on: of what lies open, or else of the HUD. False without one.
-    /// </summary>
-    public bool CallMethod(string name)
-    {
-        if (busy || loading || !Loaded)
-            return false;
-        var receiver = FindReceiver(CurrentPopup ?? CurrentScene, name) ?? FindReceiver(project.hudScene, name);
-        receiver?.Run();
-        return receiver != null;
-    }
-
     public void SetCurrentScene(Scene? scene)
     {
         if (project == null)
@@ -153,9 +138,6 @@ public sealed partial class Player
                     node.Visible = GetCurrentPageIndex() > 0;
             }
     }
-
-    private static MessageReceiverAction? FindReceiver(Scene? scene, string name) =>
-        scene?.allSceneActions.OfType<MessageReceiverAction>().FirstOrDefault(action => action.Active && action.Method == name);
 
     private void Change(Scene? from, Scene? to, SceneSwitch.Direction direction, bool updatePages, Action? onComplete = null)
     {

@@ -1,3 +1,5 @@
+using Playhouse.Books.FlipBook;
+
 namespace Playhouse.Books;
 
 /// <summary>
@@ -24,6 +26,9 @@ public sealed partial class Player : SettingsBehaviour
     /// <summary>Something hides the player until the first scene of a book stands.</summary>
     internal bool opensUnseen;
     internal SoundClip? clickSound;
+
+    /// <summary>For books that lie on a table.</summary>
+    internal Template? flipBookTemplate;
 
     /// <summary>Holds the two groups below, and their parameters "sceneVolume" and "popupVolume".</summary>
     internal MixGroup audioMixer = null!;
@@ -57,6 +62,15 @@ public sealed partial class Player : SettingsBehaviour
     /// <summary>The reader reads, and no narrator.</summary>
     internal bool readMyself;
 
+    /// <summary>
+    /// Books whose things stand on printed sheets, as a camera sees them, play like others, with paintings of their own. A desktop has no
+    /// camera that looks for sheets.
+    /// </summary>
+    internal bool arDefaultPainting = true;
+
+    /// <summary>Null for books that fill the screen with their pages.</summary>
+    internal Book? flipBook;
+
     /// <summary>A change of the scene is on its way.</summary>
     internal bool loading;
 
@@ -81,6 +95,12 @@ public sealed partial class Player : SettingsBehaviour
     public Scene? CurrentPopup { get; private set; }
 
     public bool Loaded => project != null && _isLoaded;
+
+    /// <summary>The scene changes, the whole book does, or a page turns under a finger: no other change can begin.</summary>
+    internal bool IsChanging => loading || busy || flipBook?.processing == true;
+
+    /// <summary>The reader has chosen one, and the next page brings it.</summary>
+    internal bool ComesInOtherLanguage => ChangeLocaleAction.Locale is { } language && language != locale;
 
     /// <summary>Books can send these messages, as by a stroke of the finger.</summary>
     internal static void RegisterReceivers()
@@ -113,4 +133,31 @@ public sealed partial class Player : SettingsBehaviour
     }
 
     public override void OnDestroyed() => StopTweens();
+
+    /// <summary>
+    /// Sets off the first receiver of this name that is switched on: of what lies open, or else of the HUD. False without one.
+    /// </summary>
+    public bool CallMethod(string name)
+    {
+        if (busy || loading || !Loaded)
+            return false;
+        var receiver = FindReceiver(CurrentPopup ?? CurrentScene, name) ?? FindReceiver(project.hudScene, name);
+        receiver?.Run();
+        return receiver != null;
+    }
+
+    /// <summary>Whose things fingers reach through the camera over the table.</summary>
+    public void SetGlobalRaycasterScene(Scene? scene) => flipBook?.cameraControl.raycaster.scene = scene;
+
+    internal void PlayClick() => PlayEffect(clickSound);
+
+    /// <summary>Unless the reader has switched effects off.</summary>
+    internal void PlayEffect(SoundClip? sound)
+    {
+        if (audioManager.Get(AudioManager.Effects))
+            this.PlaySound(sound, audioManager.VolumeByTag(AudioManager.Effects));
+    }
+
+    private static MessageReceiverAction? FindReceiver(Scene? scene, string name) =>
+        scene?.allSceneActions.OfType<MessageReceiverAction>().FirstOrDefault(action => action.Active && action.Method == name);
 }
