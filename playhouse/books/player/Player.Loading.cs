@@ -22,8 +22,8 @@ public sealed partial class Player
         projectId = id;
         path = folder;
         busy = true;
-        Dictionary<string, bool>? tags = _isChangingLanguage ? new(audioManager.state) : null;
-        readMyself &= _isChangingLanguage;
+        Dictionary<string, bool>? tags = _languageChange.IsReopening ? new(audioManager.state) : null;
+        readMyself &= _languageChange.IsReopening;
         Initialize();
         _orientationBefore = screenOrientationManager.Orientation;
         assetsManager.Initialize(
@@ -47,10 +47,7 @@ public sealed partial class Player
         busy = true;
         StartCoroutine(WaitLoadingToFinish(() =>
         {
-            // It goes with the book, at once.
-            var popup = CurrentPopup;
-            CurrentPopup = null;
-            popup?.StopPlaying();
+            _popups.Leave();
             CurrentScene?.StopPlaying();
             LetGo();
             onComplete?.Invoke();
@@ -86,7 +83,7 @@ public sealed partial class Player
             return;
         }
         sceneSwitch.Initialize();
-        assetsManager.Load(project, () => OpenHud(() => ShowFirstScene(root, given, pages, onComplete)));
+        assetsManager.Load(project, () => _pageHud.Open(() => ShowFirstScene(root, given, pages, onComplete)));
     }
 
     /// <summary>Returns what is wrong with the book, or null.</summary>
@@ -132,24 +129,6 @@ public sealed partial class Player
         onFail?.Invoke(error);
     }
 
-    private void OpenHud(Action onComplete)
-    {
-        if (project.hudScene is not { } scene)
-        {
-            onComplete();
-            return;
-        }
-        scene.InitChildren();
-        assetsManager.Load(scene, () =>
-        {
-            scene.PreparePlaying();
-            scene.SceneObject.Active = true;
-            UpdateHudState();
-            scene.StartPlaying();
-            onComplete();
-        });
-    }
-
     private void ShowFirstScene(Table root, Table? given, int[]? pages, Action? onComplete)
     {
         data = root;
@@ -170,7 +149,7 @@ public sealed partial class Player
         if (given?.Get("current-page-name", "") is { Length: > 0 } name)
             page = Array.FindIndex(project.pages, p => p.data.Get("name", "") == name);
         if (page >= 0 && page < project.pages.Length)
-            BringFirst(project.pages[page], isUnseen: _isChangingLanguage, onComplete);
+            BringFirst(project.pages[page], isUnseen: _languageChange.IsReopening, onComplete);
         else
             BringFirst(project.mainMenuScene ?? project.pages[0], isUnseen: false, onComplete);
     }
@@ -204,7 +183,7 @@ public sealed partial class Player
         assetsManager.UnloadAll();
         project = null!;
         data = [];
-        CurrentScene = CurrentPopup = null;
+        CurrentScene = null;
         hud.Unload();
         TweenUI.Stop(popupCanvas.fade);
         popupCanvas.Close();

@@ -1,17 +1,8 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Books;
 
-// Turning pages.
+// Turning pages, and what opens over them.
 public sealed partial class Player
 {
-    private const float HudFadeSeconds = 0.3f;
-
-    /// <summary>It still turns away, and the HUD waits for that.</summary>
-    private bool _isMenuLeaving;
-
-    private bool IsHudWanted => CurrentScene is { type: not (Scene.Type.MainMenu or Scene.Type.HUD) } && !_isMenuLeaving;
-
     /// <summary>-1 when no page is shown, but a menu or nothing.</summary>
     public int GetCurrentPageIndex() => project == null ? -1 : Array.IndexOf(project.pages, CurrentScene);
 
@@ -71,7 +62,7 @@ public sealed partial class Player
         }
         if (anew >= 0)
         {
-            ChangeLanguage(ChangeLocaleAction.Locale!, scene, anew, onComplete);
+            _languageChange.Begin(ChangeLocaleAction.Locale!, scene, anew, onComplete);
             return;
         }
         var isBack = CurrentScene != null && Array.IndexOf(project.scenes, scene) < Array.IndexOf(project.scenes, CurrentScene);
@@ -121,30 +112,24 @@ public sealed partial class Player
     }
 
     /// <summary>Shows the HUD on pages alone, with the arrows that lead somewhere.</summary>
-    public void UpdateHudState()
-    {
-        UpdatePopupButtons();
-        if (project?.hudScene is not { } hudScene)
-            return;
-        hudScene.sceneCamera?.renderCamera?.Enabled = IsHudWanted;
-        if (!IsHudWanted)
-            return;
-        foreach (var element in hudScene.ChildrenEnumerator)
-            if (element is Node { buttonComponent: { IsRunning: true } button } node)
-            {
-                if (button.type == ButtonComponent.Type.Next)
-                    node.Visible = !IsLastPage();
-                else if (button.type == ButtonComponent.Type.Previous)
-                    node.Visible = GetCurrentPageIndex() > 0;
-            }
-    }
+    public void UpdateHudState() => _pageHud.Update();
+
+    public Scene? GetCurrentPopup() => project == null ? null : CurrentPopup;
+
+    /// <summary>Opens it over the page, which stands still meanwhile. What lay open there closes first.</summary>
+    public void ShowPopup(Scene? popup) => _popups.Show(popup);
+
+    /// <summary>The child closes it. Whoever has won already need not wait for the feast to end.</summary>
+    public void HidePopup() => HidePopup(null, complete: CurrentPopup?.popup?.IsWon == true);
+
+    /// <param name="complete">Its game was won.</param>
+    public void HidePopup(Action? onComplete, bool complete = false) => _popups.Hide(onComplete, complete);
 
     private void Change(Scene? from, Scene? to, SceneSwitch.Direction direction, bool updatePages, Action? onComplete = null)
     {
         OnStartSceneChange?.Invoke();
         loading = true;
-        _isMenuLeaving = from?.type == Scene.Type.MainMenu;
-        project.hudScene?.HideHUDPanels();
+        _pageHud.BeginTurn(from);
         sceneSwitch.Switch(from, to, direction, ShowNew, Finish);
 
         void ShowNew()
@@ -159,68 +144,9 @@ public sealed partial class Player
         void Finish()
         {
             loading = false;
-            if (_isMenuLeaving)
-                BringHud();
+            _pageHud.EndTurn();
             OnDoneSceneChange?.Invoke();
             onComplete?.Invoke();
-        }
-    }
-
-    private void BringHud()
-    {
-        _isMenuLeaving = false;
-        UpdateHudState();
-        if (project.hudScene is not { } hudScene)
-            return;
-        var buttons = hudScene.children.OfType<Node>().ToArray();
-        // What can't be seen at all feels no finger.
-        ShowButtons(0.01f);
-        TweenUI.Value(HudFadeSeconds).From(0.01f).To(1).OnUpdate(ShowButtons).Start(hudScene);
-
-        void ShowButtons(float opacity)
-        {
-            foreach (var button in buttons)
-                button.Opacity = opacity;
-        }
-    }
-
-    /// <summary>Opens the book anew, at the page to which the reader has turned, behind the white of a fade.</summary>
-    private void ChangeLanguage(string language, Scene scene, int page, Action? onComplete)
-    {
-        var (id, folder, reading) = (projectId!, path!, state!);
-        locale = language;
-        ChangeLocaleAction.Locale = null;
-        reading["current-page-index"] = page;
-        // Not the pages alone: some may exist only in the new language.
-        reading["pages"] = project.scenes.Where(s => s.isEnabled).Select(s => (object?)s.id).ToList();
-        var fade = sceneSwitch.GetEffect<ScreenFadeEffect>();
-        fade.newScene = scene;
-        busy = true;
-        fade.PreProcess(() => fade.Process(() =>
-        {
-            busy = false;
-            Unload(() =>
-            {
-                _isChangingLanguage = true;
-                Load(id, folder, Uncover, GiveUp, reading);
-            });
-        }));
-
-        void GiveUp(RedactorPlayerError error)
-        {
-            _isChangingLanguage = false;
-            fade.PostProcess(playerStoreBinding.SwitchBackToStore);
-        }
-
-        void Uncover()
-        {
-            _isChangingLanguage = false;
-            busy = true;
-            fade.PostProcess(() =>
-            {
-                busy = false;
-                onComplete?.Invoke();
-            });
         }
     }
 }

@@ -62,10 +62,7 @@ public sealed partial class Player : SettingsBehaviour
     /// <summary>The reader reads, and no narrator.</summary>
     internal bool readMyself;
 
-    /// <summary>
-    /// Books whose things stand on printed sheets, as a camera sees them, play like others, with paintings of their own. A desktop has no
-    /// camera that looks for sheets.
-    /// </summary>
+    /// <summary>Augmented books play like others, with paintings of their own: a desktop has no camera that looks for sheets.</summary>
     internal bool arDefaultPainting = true;
 
     /// <summary>Null for books that fill the screen with their pages.</summary>
@@ -79,7 +76,9 @@ public sealed partial class Player : SettingsBehaviour
 
     private ScreenOrientationManager.ScreenOrientation _orientationBefore;
     private bool _isLoaded;
-    private bool _isChangingLanguage;
+    private PageHud _pageHud = null!;
+    private PlayerPopups _popups = null!;
+    private LanguageChange _languageChange = null!;
 
     public static Player? instance => _instance.Value.Alive();
 
@@ -92,7 +91,7 @@ public sealed partial class Player : SettingsBehaviour
     public Scene? CurrentScene { get; private set; }
 
     /// <summary>What lies open over it.</summary>
-    public Scene? CurrentPopup { get; private set; }
+    public Scene? CurrentPopup => _popups.Current;
 
     public bool Loaded => project != null && _isLoaded;
 
@@ -101,6 +100,9 @@ public sealed partial class Player : SettingsBehaviour
 
     /// <summary>The reader has chosen one, and the next page brings it.</summary>
     internal bool ComesInOtherLanguage => ChangeLocaleAction.Locale is { } language && language != locale;
+
+    /// <summary>A popup has just gone: what closed it must not leave the book too, whose button stands in the same corner.</summary>
+    internal bool HasJustClosedPopup => _popups.HasJustClosed;
 
     /// <summary>Books can send these messages, as by a stroke of the finger.</summary>
     internal static void RegisterReceivers()
@@ -119,6 +121,9 @@ public sealed partial class Player : SettingsBehaviour
         renderOrderManager ??= SceneObject.Add<RenderOrderManager>();
         screenOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();
         qualityManager ??= new QualityManager();
+        _pageHud = new PageHud(this);
+        _popups = new PlayerPopups(this, _pageHud);
+        _languageChange = new LanguageChange(this);
     }
 
     public override void Initialize()
@@ -126,11 +131,13 @@ public sealed partial class Player : SettingsBehaviour
         _instance.Value = this;
         player = this;
         _isLoaded = false;
-        CurrentScene = CurrentPopup = null;
+        CurrentScene = null;
         audioManager ??= SceneObject.Add(new AudioManager { player = this });
         audioManager.Initialize();
         assetsManager ??= SceneObject.Add(new AssetsManager { player = this });
     }
+
+    protected override void OnFrame() => _popups.FollowEscape();
 
     public override void OnDestroyed() => StopTweens();
 

@@ -1,86 +1,88 @@
 namespace Playhouse.Books;
 
-// Scenes that open over a page.
-public sealed partial class Player
+/// <summary>Opens scenes over a page, one at a time, and closes them again. The page stands still meanwhile.</summary>
+internal sealed class PlayerPopups(Player player, PageHud pageHud)
 {
     /// <summary>Within which a small child's double tap on the close button may still go on.</summary>
     private const float DoubleTapSeconds = 1;
 
-    private float _popupClosedAt = float.NegativeInfinity;
-    private bool _isPopupOpening;
+    private float _closedAt = float.NegativeInfinity;
+    private bool _isOpening;
 
-    /// <summary>A popup has just gone: what closed it must not leave the book too, whose button stands in the same corner.</summary>
-    internal bool HasJustClosedPopup => Clock.UnscaledTime - _popupClosedAt < DoubleTapSeconds;
+    /// <summary>Null while one opens or closes, too.</summary>
+    public Scene? Current { get; private set; }
 
-    public Scene? GetCurrentPopup() => project == null ? null : CurrentPopup;
+    public bool HasJustClosed => Clock.UnscaledTime - _closedAt < DoubleTapSeconds;
 
-    /// <summary>Opens it over the page, which stands still meanwhile. What lay open there closes first.</summary>
-    public void ShowPopup(Scene? popup)
+    /// <summary>What lies open already closes first.</summary>
+    public void Show(Scene? popup)
     {
-        if (project == null || IsChanging || popup?.popup == null || popup == CurrentPopup)
+        if (player.project == null || player.IsChanging || popup?.popup == null || popup == Current)
             return;
-        if (CurrentPopup != null)
+        if (Current != null)
         {
-            HidePopup(() => ShowPopup(popup));
+            Hide(() => Show(popup), isWon: false);
             return;
         }
-        loading = _isPopupOpening = true;
-        hud.popupButtons.SceneObject.Active = false;
-        sceneSwitch.ShowPopup(popup, () => CurrentScene?.IsPaused = true, () =>
+        player.loading = _isOpening = true;
+        player.hud.popupButtons.SceneObject.Active = false;
+        player.sceneSwitch.ShowPopup(popup, () => player.CurrentScene?.IsPaused = true, () =>
         {
-            CurrentPopup = popup;
-            hud.popupButtons.SetEnabled(popup.id);
-            loading = _isPopupOpening = false;
+            Current = popup;
+            player.hud.popupButtons.SetEnabled(popup.id);
+            player.loading = _isOpening = false;
         });
     }
 
-    /// <summary>The child closes it. Whoever has won already need not wait for the feast to end.</summary>
-    public void HidePopup() => HidePopup(null, complete: CurrentPopup?.popup?.IsWon == true);
-
-    /// <param name="complete">Its game was won.</param>
-    public void HidePopup(Action? onComplete, bool complete = false)
+    public void Hide(Action? onComplete, bool isWon)
     {
-        if (project == null || loading || CurrentPopup is not { } popup)
+        if (player.project == null || player.loading || Current is not { } popup)
             return;
-        loading = true;
-        _popupClosedAt = Clock.UnscaledTime;
-        if (complete)
-            hud.popupButtons.SetPassed(popup.id);
-        CurrentPopup = null;
-        sceneSwitch.HidePopup(popup, () => CurrentScene?.IsPaused = false, () =>
+        player.loading = true;
+        _closedAt = Clock.UnscaledTime;
+        if (isWon)
+            player.hud.popupButtons.SetPassed(popup.id);
+        Current = null;
+        player.sceneSwitch.HidePopup(popup, () => player.CurrentScene?.IsPaused = false, () =>
         {
-            loading = false;
-            _popupClosedAt = Clock.UnscaledTime;
-            UpdatePopupButtons();
-            SetGlobalRaycasterScene(CurrentScene);
-            TellOpener(popup, complete);
+            player.loading = false;
+            _closedAt = Clock.UnscaledTime;
+            pageHud.UpdatePopupButtons();
+            player.SetGlobalRaycasterScene(player.CurrentScene);
+            TellOpener(popup, isWon);
             onComplete?.Invoke();
         });
+    }
+
+    /// <summary>It goes with the book, at once.</summary>
+    public void Leave()
+    {
+        var popup = Current;
+        Current = null;
+        popup?.StopPlaying();
     }
 
     /// <summary>
     /// Escape does what the close button does. Pressed twice, or while a popup opens, it doesn't reach whoever would leave the book.
     /// </summary>
-    protected override void OnFrame()
+    public void FollowEscape()
     {
-        if (((CurrentPopup != null && !loading) || _isPopupOpening || HasJustClosedPopup) && Touches.TakeBack())
-            HidePopup();
+        if (((Current != null && !player.loading) || _isOpening || HasJustClosed) && Touches.TakeBack())
+            player.HidePopup();
     }
 
-    private void TellOpener(Scene popup, bool complete)
+    private void TellOpener(Scene popup, bool isWon)
     {
-        var openers = CurrentScene?.allSceneActions.OfType<PopupAction>().Where(action => action.sceneId == popup.id).ToArray() ?? [];
+        var actions = player.CurrentScene?.allSceneActions.OfType<PopupAction>() ?? [];
+        var openers = actions.Where(action => action.sceneId == popup.id).ToArray();
         var opener = Array.Find(openers, static action => action.isActive)
-            ?? (complete ? Array.Find(openers, static action => action.isOwed) : null);
+            ?? (isWon ? Array.Find(openers, static action => action.isOwed) : null);
         if (opener is not { } action)
             return;
-        if (complete)
+        if (isWon)
             action.Complete();
         else
             action.Stop();
         action.InvokeRelations("Close");
     }
-
-    /// <summary>They lie over pages alone.</summary>
-    private void UpdatePopupButtons() => hud.popupButtons.SceneObject.Active = IsHudWanted && CurrentPopup == null;
 }

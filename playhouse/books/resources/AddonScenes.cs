@@ -10,7 +10,9 @@ internal sealed class AddonScenes(HashSet<BaseAddon> addons)
 
     public bool AreLoading => _loads.Exists(static load => !load.Done);
 
-    /// <summary>Loads those of a page in place of the present ones. A book opens only scenes that the app has registered as add-ons.</summary>
+    /// <summary>
+    /// Loads those of a page in place of the present ones. A book opens only scenes that the app has registered as add-ons.
+    /// </summary>
     public void Load(Scene page)
     {
         Unload();
