@@ -46,13 +46,9 @@ public sealed class MeshCollider : Collider
 
     private MeshHit HitOn(ReadOnlySpan<ushort> triangle, float shareB, float shareC, Ray ray, float distance)
     {
-        Vector3 a = Place(triangle[0]), b = Place(triangle[1]), c = Place(triangle[2]);
-        var normal = Vector3.Cross(b - a, c - a).Normalized;
-        if (Vector3.Dot(normal, ray.Direction) > 0)
-            normal = -normal;
         var vertices = Mesh!.Corners;
         Vector2 uvA = vertices[triangle[0]].Uv, uvB = vertices[triangle[1]].Uv, uvC = vertices[triangle[2]].Uv;
-        return new MeshHit(this, ray.At(distance), normal, distance, uvA + (uvB - uvA) * shareB + (uvC - uvA) * shareC);
+        return new MeshHit(this, ray.At(distance), distance, uvA + (uvB - uvA) * shareB + (uvC - uvA) * shareC);
     }
 
     private Vector3 Place(ushort vertex) => Transform.World.Point(Mesh!.Corners[vertex].Position + (Vector3)Offset);

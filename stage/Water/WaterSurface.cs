@@ -106,11 +106,10 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
     }
 
     /// <summary>Something broke through the surface here.</summary>
-    /// <param name="body">Null when it doesn't float.</param>
-    protected virtual void MakeSplash(FloatingBody? body, Vector3 at) => SplashAt(at + SplashOffset);
+    protected void MakeSplash(Vector3 at) => SplashAt(at + SplashOffset);
 
     /// <inheritdoc cref="MakeSplash"/>
-    protected virtual void PlaySplash(FloatingBody? body, Vector3 at) => SplashSound?.PlayOnceAt(at, SplashReach);
+    protected virtual void PlaySplash(Vector3 at) => SplashSound?.PlayOnceAt(at, SplashReach);
 
     internal override void Enter()
     {
@@ -140,12 +139,12 @@ public partial class WaterSurface : Renderer, ITriggerEnter, ITriggerExit
         if (!floating.SplashMade && Splash != null)
         {
             floating.SplashMade = true;
-            MakeSplash(floating, at);
+            MakeSplash(at);
         }
         if (floating.SoundPlayed || SplashSound == null)
             return;
         floating.SoundPlayed = true;
-        PlaySplash(floating, at);
+        PlaySplash(at);
     }
 
     private float PlaceOf(float x) => (x - Left) / ColumnWidth;

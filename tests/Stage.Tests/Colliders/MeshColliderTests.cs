@@ -8,10 +8,10 @@ public sealed class MeshColliderTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData(0, 1, "(0.25, 0.75, 3) (0, 0, -1) 13 (0.25, 0.75)")]
-    [InlineData(180, 1, "(0.25, 0.75, 3) (0, 0, -1) 13 (-0.25, 0.75)")]
-    [InlineData(60, 1, "(0.25, 0.75, 2.567) (-0.866, 0, -0.5) 12.567 (0.5, 0.75)")]
-    [InlineData(0, 0, "(0.25, 0.75, 3) (0, 0, -1) 13 (0.25, 0.75)")]
+    [InlineData(0, 1, "(0.25, 0.75, 3) 13 (0.25, 0.75)")]
+    [InlineData(180, 1, "(0.25, 0.75, 3) 13 (-0.25, 0.75)")]
+    [InlineData(60, 1, "(0.25, 0.75, 2.567) 12.567 (0.5, 0.75)")]
+    [InlineData(0, 0, "(0.25, 0.75, 3) 13 (0.25, 0.75)")]
     public void A_ray_finds_the_place_on_the_picture_from_both_sides(float turn, float depthScale, string expected)
     {
         var page = Add("page", z: 3);
@@ -20,7 +20,7 @@ public sealed class MeshColliderTests : IDisposable
         Assert.Equal(1, ColliderQuery.RaycastMeshes(new Ray((0.25f, 0.75f, -10), Vector3.Forward), _hits));
 
         var hit = _hits[0];
-        Assert.Equal(expected, FormattableString.Invariant($"{hit.Point} {hit.Normal + Vector3.Zero} {hit.Distance:0.###} {hit.Uv}"));
+        Assert.Equal(expected, FormattableString.Invariant($"{hit.Point} {hit.Distance:0.###} {hit.Uv}"));
     }
 
     [Fact]

@@ -21,15 +21,15 @@ public sealed class WaterSurfaceSimulationCars : WaterSurface, ITriggerStay
         var newest = Floating.Count > 0 ? Floating[^1] : null;
         newest?.SplashMade = newest.SoundPlayed = true;
         var at = other.Transform.Position with { Y = Line };
-        MakeSplash(newest, at);
-        PlaySplash(newest, at);
+        MakeSplash(at);
+        PlaySplash(at);
     }
 
-    protected override void PlaySplash(FloatingBody? body, Vector3 at)
+    protected override void PlaySplash(Vector3 at)
     {
         if (isMud)
             SoundMudWater.instance?.PlaySplash(SplashSound);
         else
-            base.PlaySplash(body, at);
+            base.PlaySplash(at);
     }
 }
