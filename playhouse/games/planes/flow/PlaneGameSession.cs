@@ -8,6 +8,8 @@ namespace Playhouse.Games.Planes;
 public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
 {
     internal HangarManager? _hangarManager;
+
+    /// <summary>Has no effect: the hangar is there at once.</summary>
     internal float _hangarActivationDelay = 7.5f;
 
     /// <summary>The stickers that landings earn, in their order.</summary>

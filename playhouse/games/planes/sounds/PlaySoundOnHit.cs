@@ -13,7 +13,7 @@ public sealed class PlaySoundOnHit : Component, IContactEnter, ITriggerEnter, IT
     internal Parameters _onExit = new();
     internal Parameters _idle = new();
 
-    /// <summary>For movements that play sounds of their own.</summary>
+    /// <summary>Has no effect: movements play their sounds themselves.</summary>
     internal Parameters _forAnimations = new();
 
     /// <summary>Its first activation is silent: the thing is heard from its start on.</summary>

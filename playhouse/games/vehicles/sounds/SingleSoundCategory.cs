@@ -10,6 +10,6 @@ public sealed class SingleSoundCategory : Configuration
     internal float _volume = 1;
     internal float _maxDistance = 70;
 
-    /// <summary>In seconds, for those who wait before they play.</summary>
+    /// <summary>Has no effect: they are heard at once.</summary>
     internal float _delay;
 }

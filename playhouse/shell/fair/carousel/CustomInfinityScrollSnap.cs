@@ -180,6 +180,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         GoThroughItems(from, to, null);
     }
 
+    /// <param name="to">Has no effect: the way ends at <see cref="currentPage"/>.</param>
     /// <param name="onComplete">Runs at once.</param>
     public void GoThroughItems(int from, int to, Action? onComplete)
     {

@@ -10,6 +10,8 @@ public sealed class JellyMonsterLiberator : JellyMonsterBehaviour, IJellyMonster
 
     /// <summary>Seconds that the plane is inside, unless it is freed earlier.</summary>
     private const float neededTimeForSpitting = 3.5f;
+
+    /// <summary>Has no effect: the speed is <c>Fling</c> in <see cref="PlaneBehaviour"/>.</summary>
     private const float Speed = 20;
 
     private bool _isTimerLaunched;
