@@ -15,7 +15,7 @@ public static class VoiceOver
     public static SceneObject Make(SpeechData? data = null)
     {
         var source = new SoundSource();
-        var sounds = new SoundsPlayer { _source = source };
+        var sounds = new SoundsPlayer();
         var fader = new SoundVolumeFader { _audioSource = source };
         var container = new SpeechDataContainer { speechData = data };
         return new SceneObject("VoiceOver", source, sounds, fader, container,

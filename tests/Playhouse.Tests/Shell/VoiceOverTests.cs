@@ -257,8 +257,7 @@ public sealed class VoiceOverTests : IDisposable
     [InlineData(1, 0)]
     public void A_sounds_player_ignores_an_index_past_its_clips(int index, int sounding)
     {
-        var sounds = _voice.Get<SoundsPlayer>()!;
-        sounds._clips = [Content.Sound("number-1")];
+        var sounds = new SoundsPlayer { _source = _voice.Get<SoundSource>(), _clips = [Content.Sound("number-1")] };
         sounds.PlaySound(index);
 
         Assert.Equal(sounding, Sounding.Count);

@@ -20,7 +20,7 @@ internal static class CrystalsRoom
 
         var formula = room.Add(new CrystalsFormula { _placesOnPlate = table.dropPositions.Count(place => place.IsOnPlate) });
         var manager = new CrystalsGameManager { _roundPotionsScreen = SchoolScreens.RoundPotions };
-        manager._readytButton = ReadyButton.AddTo(room, manager.CheckButtonPress, sounds);
+        manager._readytButton = ReadyButton.AddTo(room, manager.CheckButtonPress);
         manager._magicFVX = MadePotion.AddTo(room, sounds);
         manager._wrongPotion = SpoiledPotion.AddTo(room, sounds);
         manager.MagicEffect.Add(() => sounds.Play(CrystalsSound.Swirl));

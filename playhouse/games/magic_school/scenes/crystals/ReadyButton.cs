@@ -16,7 +16,7 @@ internal static class ReadyButton
         Clip.Scale("face", (0, 1), (0.2f, 1.06f), (0.4f, 1), (0.6f, 1.06f), (0.8f, 1)));
 
     /// <returns>The button. What holds it is switched off until there is something to judge.</returns>
-    public static SceneObject AddTo(SceneObject room, Action press, SoundPlayer sounds)
+    public static SceneObject AddTo(SceneObject room, Action press)
     {
         var panel = room.Add(new SceneObject("Ready panel", new PopInOnEnable()) { Active = false }, at: _place);
         var button = panel.Add(CrystalsRoom.Figure("ready"));

@@ -73,7 +73,6 @@ internal static class CandyTrain
             [
                 new()
                 {
-                    name = "toot",
                     audioClips = [Content.Sound("train-toot"), Content.Sound("mouse-driver")],
                     volume = 0.7f,
                     maxDistance = 14,

@@ -21,8 +21,8 @@ internal static class FishingCat
     {
         audioClipCategories =
         [
-            new() { name = "meow", audioClips = [Content.Sound("cat-meow")] },
-            new() { name = "purr", audioClips = [Content.Sound("cat-purr")], useDelay = true, delay = 0.9f },
+            new() { audioClips = [Content.Sound("cat-meow")] },
+            new() { audioClips = [Content.Sound("cat-purr")], useDelay = true, delay = 0.9f },
         ],
     }, _fishes, Catches("fish"), Catches("boot"));
 

@@ -34,8 +34,8 @@ internal static class NetOctopus
     {
         audioClipCategories =
         [
-            new() { name = "plop", audioClips = [Content.Sound("octopus-plop")] },
-            new() { name = "giggle", audioClips = [Content.Sound("octopus-giggle")], useDelay = true, delay = 0.65f },
+            new() { audioClips = [Content.Sound("octopus-plop")] },
+            new() { audioClips = [Content.Sound("octopus-giggle")], useDelay = true, delay = 0.65f },
         ],
     }, _looks, _hides);
 }

@@ -63,7 +63,7 @@ internal static class DancingHamster
         var hamster = _hamster.MakeFigure();
         hamster.Add(new PassiveObjectSound
         {
-            audioClipCategories = [new() { name = "hey", audioClips = [Content.Sound("hamster-hey")], volume = 0.5f }],
+            audioClipCategories = [new() { audioClips = [Content.Sound("hamster-hey")], volume = 0.5f }],
         });
         hamster.Add(new PlaneGreeter());
         var place = new SceneObject("Dance floor",
