@@ -11,12 +11,10 @@ internal sealed class GlProgram
     private readonly int _view;
     private readonly int _frame;
     private readonly int _layerDepth;
-    private readonly GlUniforms _own;
-    private readonly GlUniforms _global;
+    private readonly GlUniforms _values;
 
     public GlProgram(GL gl, Shader shader)
     {
-        var global = Shaders.Global.Shader.Properties;
         _gl = gl;
         _id = gl.CreateProgram();
         var corners = Compile(shader, ShaderType.VertexShader, ShaderCode.VertexShader);
@@ -32,9 +30,8 @@ internal sealed class GlProgram
         _view = gl.GetUniformLocation(_id, "view");
         _frame = gl.GetUniformLocation(_id, "frame");
         _layerDepth = gl.GetUniformLocation(_id, "layerDepth");
-        _own = new GlUniforms(gl, _id, shader.Properties);
-        _global = new GlUniforms(gl, _id, global);
-        Textures = [.. TexturesOf(shader.Properties, isGlobal: false), .. TexturesOf(global, isGlobal: true)];
+        _values = new GlUniforms(gl, _id, shader.Properties);
+        Textures = [.. TexturesOf(shader.Properties)];
         gl.UseProgram(_id);
         for (var unit = 0; unit < Textures.Length; unit++)
             gl.Uniform1(Textures[unit].Place, unit);
@@ -52,17 +49,16 @@ internal sealed class GlProgram
             _gl.UniformMatrix4(_view, 1, false, (float*)first);
         _gl.Uniform4(_frame, frame.X, frame.Y, frame.Z, frame.W);
         _gl.Uniform1(_layerDepth, layerDepth);
-        _global.Set(Shaders.Global);
     }
 
     /// <summary>Hands over everything but the textures themselves.</summary>
-    public void SetValues(Material material) => _own.Set(material);
+    public void SetValues(Material material) => _values.Set(material);
 
-    private IEnumerable<GlTexture> TexturesOf(IReadOnlyList<ShaderProperty> properties, bool isGlobal)
+    private IEnumerable<GlTexture> TexturesOf(IReadOnlyList<ShaderProperty> properties)
     {
         for (var i = 0; i < properties.Count; i++)
             if (properties[i].Kind == ShaderPropertyKind.Texture && _gl.GetUniformLocation(_id, properties[i].Name) is >= 0 and var place)
-                yield return new GlTexture(place, i, isGlobal, properties[i] == ShaderProperty.MainTexture);
+                yield return new GlTexture(place, i, properties[i] == ShaderProperty.MainTexture);
     }
 
     private uint Compile(Shader shader, ShaderType type, string code)

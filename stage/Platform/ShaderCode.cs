@@ -85,7 +85,7 @@ internal static class ShaderCode
     public static string FragmentShader(Shader shader)
     {
         var text = new StringBuilder(Common);
-        foreach (var property in shader.Properties.Concat(Shaders.Global.Shader.Properties))
+        foreach (var property in shader.Properties)
             text.Append(Declare(property.Name, property.Kind));
         text.Append(shader.Properties.Contains(ShaderProperty.MainTexture)
             ? "vec4 picture(vec2 point) { return _MainTexAt(point); }\n"

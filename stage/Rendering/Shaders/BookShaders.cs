@@ -8,6 +8,8 @@ namespace Stage;
 /// </summary>
 internal static class BookShaders
 {
+    private static readonly ShaderProperty _popupClipRect = ShaderProperty.ClipRect("_PopupClipRect") with { IsGlobal = true };
+
     private static readonly ShaderProperty[] _painted = [new("_SecondTex", Kind.Texture), new("_ARTex", Kind.Texture)];
 
     private static readonly (string Name, string Code, ShaderProperty[] Properties)[] _looks =
@@ -154,7 +156,7 @@ internal static class BookShaders
         select new Shader(
             $"BookPlayer/{look.Name}{popup}{ending}",
             Combine(ending == "A8" ? look.Code.Replace("picture(", "shape(") : look.Code, popup != "", ending == "Additive"),
-            [ShaderProperty.MainTexture, .. look.Properties, new("MASK", Kind.Switch), new("_MaskRect", Kind.Vector)]);
+            [ShaderProperty.MainTexture, .. look.Properties, new("MASK", Kind.Switch), new("_MaskRect", Kind.Vector), _popupClipRect]);
 
     /// <summary>The picture's lines lie over the paint, as if both were on one paper.</summary>
     private static string Painted(string paint) => $$"""

@@ -9,6 +9,7 @@ public sealed class Material : Asset
     /// <summary>The queue of materials that state no other.</summary>
     internal const int DefaultQueue = 2000;
 
+    private readonly bool _isGlobal;
     private Shader _shader;
     private MaterialValue[] _values;
 
@@ -26,6 +27,9 @@ public sealed class Material : Asset
         WritesDepth = source.WritesDepth;
         CopyValues(source);
     }
+
+    /// <summary>For <see cref="Shaders.Global"/>: it has each property from when that is first set.</summary>
+    internal Material() : this(new Shader("Global", "")) => _isGlobal = true;
 
     /// <summary>Another shader keeps the values of all properties that both have.</summary>
     public Shader Shader
@@ -64,7 +68,7 @@ public sealed class Material : Asset
     /// <summary>Sets the first of up to 16 colors; those behind them become clear.</summary>
     public void SetColors(NameId property, ReadOnlySpan<Color> colors)
     {
-        var at = Shader.Find(property);
+        var at = PlaceFor(property, ShaderPropertyKind.Colors);
         if (at < 0 || _values[at].Colors is not { } all)
             return;
         if (colors.Length > all.Length)
@@ -89,7 +93,7 @@ public sealed class Material : Asset
 
     public void SetTexture(NameId property, Texture? texture)
     {
-        if (Shader.Find(property) is >= 0 and var at)
+        if (PlaceFor(property, ShaderPropertyKind.Texture) is >= 0 and var at)
             _values[at].Texture = texture;
     }
 
@@ -130,8 +134,19 @@ public sealed class Material : Asset
         Set(texture, (scale.X, scale.Y, place.Z, place.W));
     }
 
-    /// <summary>The value of a property, by its place in the shader's list.</summary>
-    internal ref readonly MaterialValue this[int property] => ref _values[property];
+    /// <summary>What is drawn with, by the property's place in the shader's list.</summary>
+    internal ref readonly MaterialValue this[int property]
+    {
+        get
+        {
+            ref readonly var own = ref _values[property];
+            if (!own.IsGlobal)
+                return ref own;
+            var global = Shaders.Global;
+            var at = global.Shader.Find(Shader.Properties[property].Id);
+            return ref (at < 0 ? ref own : ref global._values[at]);
+        }
+    }
 
     private static MaterialValue[] DefaultsOf(Shader shader) => [.. shader.Properties.Select(static p => new MaterialValue(p))];
 
@@ -149,7 +164,15 @@ public sealed class Material : Asset
 
     private void Set(NameId property, Vector4 value)
     {
-        if (Shader.Find(property) is >= 0 and var at)
+        if (PlaceFor(property, ShaderPropertyKind.Vector) is >= 0 and var at)
             _values[at].Vector = value;
+    }
+
+    /// <summary>-1 when a value goes nowhere.</summary>
+    private int PlaceFor(NameId property, ShaderPropertyKind kind)
+    {
+        if (_isGlobal && Shader.Find(property) < 0)
+            Shader = new Shader(Shader.Name, "", [.. Shader.Properties, new ShaderProperty(property.ToString(), kind)]);
+        return Shader.Find(property);
     }
 }

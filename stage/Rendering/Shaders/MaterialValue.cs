@@ -11,8 +11,12 @@ internal struct MaterialValue
     /// <summary>Only for a property of many colors.</summary>
     public Color[]? Colors;
 
+    /// <summary>See <see cref="ShaderProperty.IsGlobal"/>.</summary>
+    public readonly bool IsGlobal;
+
     public MaterialValue(ShaderProperty property)
     {
+        IsGlobal = property.IsGlobal;
         Vector = property.Default;
         if (property.Kind == ShaderPropertyKind.Colors)
             Colors = new Color[Shader.ColorCount];

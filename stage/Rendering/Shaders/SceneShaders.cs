@@ -74,7 +74,10 @@ internal static class SceneShaders
         }
         """,
         ShaderProperty.MainTexture,
-        new("_DotsTex", Kind.Texture));
+        new("_DotsTex", Kind.Texture),
+        new("_LineAlphaFactor", 1) { IsGlobal = true },
+        new("_DotsAlphaFactor", 1) { IsGlobal = true },
+        new("_DotsTintColor", Color.White) { IsGlobal = true });
 
     /// <summary>The picture filled with equal bands of "_Colors", the first one at the bottom.</summary>
     private static readonly Shader _juice = new("Juice", """
@@ -135,7 +138,10 @@ internal static class SceneShaders
         }
         """,
         ShaderProperty.MainTexture,
-        new("_Phase", 0f));
+        new("_Phase", 0f),
+        new("_GlobalReflectionTexture", Kind.Texture) { IsGlobal = true },
+        new("_GlobalReflectionVisibility", 0f) { IsGlobal = true },
+        new("_GlobalReflectionMagnitude", 0f) { IsGlobal = true });
 
     /// <summary>
     /// The picture as in a misted mirror: blurred as far as "_Blur", with a faint second one "_Mirror" to the right. Both are

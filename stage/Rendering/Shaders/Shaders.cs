@@ -1,5 +1,3 @@
-using Kind = Stage.ShaderPropertyKind;
-
 namespace Stage;
 
 /// <summary>All shaders by name, and the values that they share.</summary>
@@ -36,18 +34,11 @@ public static class Shaders
     private static readonly Lazy<Shader[]> _all =
         new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. FlipBookShaders.All, .. JigsawShaders.All]);
 
-    /// <summary>Draws nothing: it only lists what all others see.</summary>
-    private static readonly Shader _common = new(
-        "Global",
-        "",
-        ShaderProperty.ClipRect("_PopupClipRect"),
-        new("_LineAlphaFactor", 1), new("_DotsAlphaFactor", 1), new("_DotsTintColor", Color.White),
-        new("_GlobalReflectionTexture", Kind.Texture), new("_GlobalReflectionVisibility", 0f), new("_GlobalReflectionMagnitude", 0f),
-        new("_UP", Kind.Vector), new("_BT", Kind.Vector));
+    private static readonly PerRun<Material> _global = new(static () => new Material());
 
-    private static readonly PerRun<Material> _global = new(static () => new Material(_common));
-
-    /// <summary>Values that every shader sees beside those of its material, such as "_PopupClipRect". They outlive scenes.</summary>
+    /// <summary>
+    /// Values for all materials at once, by the names of properties that are <see cref="ShaderProperty.IsGlobal"/>. They outlive scenes.
+    /// </summary>
     public static Material Global => _global.Value;
 
     /// <summary>Null, and a line in the log, when there is none of this name.</summary>

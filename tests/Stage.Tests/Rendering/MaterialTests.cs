@@ -70,7 +70,7 @@ public sealed class MaterialTests : IDisposable
         var sky = Material.From("Sky")!;
         sky.ColorTo(_colorTop, Color.Black, 1).Ease(Ease.Linear);
         sky.OffsetTo("_MainTex", (2, 0), 1).Ease(Ease.Linear);
-        Shaders.Global.NumberTo("_DotsAlphaFactor", 0, 1).Ease(Ease.Linear);
+        Shaders.Global.NumberTo("_DotsAlphaFactor", 1, 1).Ease(Ease.Linear);
 
         _host.Play(0.5f);
 

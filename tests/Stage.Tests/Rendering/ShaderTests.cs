@@ -169,10 +169,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
             var material = name == "global" ? Shaders.Global : own;
             if (name == "global")
                 name = words.Dequeue();
-            var property = material.Shader.Find(name);
-            Assert.True(property >= 0, name);
             var value = words.Dequeue();
-            switch (material.Shader.Properties[property].Kind)
+            switch (own.Shader.Properties.Single(property => property.Name == name).Kind)
             {
                 case ShaderPropertyKind.Number: material.SetNumber(name, Number(value)); break;
                 case ShaderPropertyKind.Switch: material.SetSwitch(name, value == "on"); break;

@@ -97,15 +97,18 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void All_shaders_see_global_values()
+    public void All_materials_show_global_values_once_they_are_set()
     {
-        var code = "vec4 shade() { return picture() * _GlobalReflectionTextureAt(uv) * _GlobalReflectionVisibility; }";
-        var material = new Material(new Shader("Mirror", code, ShaderProperty.MainTexture));
-        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 1, 0)), Material = material });
-        Shaders.Global.SetTexture("_GlobalReflectionTexture", Pictures.Plain(new Color(0, 1, 1)).Texture);
-        Shaders.Global.SetNumber("_GlobalReflectionVisibility", 1);
-
+        var shader = new Shader("Window", "vec4 shade() { return picture() * _GlassAt(uv) * vec4(vec3(_Light), 1.0); }",
+            ShaderProperty.MainTexture,
+            new("_Glass", ShaderPropertyKind.Texture) { IsGlobal = true },
+            new("_Light", 1) { IsGlobal = true });
+        Add(0, new SpriteRenderer { Sprite = Pictures.Plain(new Color(1, 1, 0)), Material = new Material(shader) });
+        Shaders.Global.SetTexture("_Glass", Pictures.Plain(new Color(0, 1, 1)).Texture);
         AssertColors(("#00ff00", (0, 0)));
+
+        Shaders.Global.SetNumber("_Light", 0);
+        AssertColors(("#000000", (0, 0)));
     }
 
     [Fact]
