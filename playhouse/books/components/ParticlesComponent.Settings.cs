@@ -98,7 +98,7 @@ public sealed partial class ParticlesComponent
         if (data.Count == 0 || data.ContainsKey("materials"))
             return base.CreateMesh(data);
         var shader = GetShaderName(data);
-        var material = Material.From($"BookPlayer/{shader}") ?? throw NoShader(shader);
+        var material = new Material(BookShaders.Find(shader) ?? throw NoShader(shader));
         material.SetSprite("_MainTex", Content.Art(DefaultPicture));
         return [new MeshLook(BookMesh.Rectangle(Vector2.Zero, (DefaultSize, DefaultSize)), [material])];
     }

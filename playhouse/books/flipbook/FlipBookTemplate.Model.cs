@@ -53,12 +53,7 @@ public static partial class FlipBookTemplate
         });
     }
 
-    private static Material Paper()
-    {
-        var paper = Material.From("FlipBook/PageText")!;
-        paper.WritesDepth = true;
-        return paper;
-    }
+    private static Material Paper() => new(FlipBookShaders.PageText) { WritesDepth = true };
 
     private static Material Solid(Texture? picture)
     {

@@ -53,7 +53,9 @@ public sealed partial class Scene
         if (!HasPage("text"))
             return;
         var hasKaraoke = HasPage("karaoke");
-        var shader = hasKaraoke && HasPage("active") ? "PageKaraokeActive" : hasKaraoke ? "PageKaraoke" : "PageText";
+        var shader = !hasKaraoke ? FlipBookShaders.PageText
+            : HasPage("active") ? FlipBookShaders.PageKaraokeActive
+            : FlipBookShaders.PageKaraoke;
         RegisterLayer("text", _textTexture, shader);
         RegisterLayer("karaoke", _karaokeTexture, shader, (_index, 1), ("_From", 0), ("_To", 0));
         RegisterLayer("active", _activeTexture, shader, (_active, -1));
@@ -61,9 +63,8 @@ public sealed partial class Scene
 
     /// <summary>A picture over both pages. The numbers in those of "karaoke" and "active" must not run into each other.</summary>
     /// <param name="dark">Initial numbers of the shader, with which nothing is lit.</param>
-    private void RegisterLayer(string key, NameId property, string shaderName, params (NameId Property, float Value)[] dark)
+    private void RegisterLayer(string key, NameId property, Shader shader, params (NameId Property, float Value)[] dark)
     {
-        var shader = Shaders.Find($"FlipBook/{shaderName}")!;
         RegisterPage(key, texture =>
         {
             texture?.Smooth = property == _textTexture;

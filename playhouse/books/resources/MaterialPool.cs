@@ -3,7 +3,6 @@ namespace Playhouse.Books;
 /// <summary>Materials of a book, which all things with the same look and pictures share.</summary>
 public sealed class MaterialPool : Component
 {
-    private const string Family = "BookPlayer/";
     private const string UsualLook = "Default";
 
     private static readonly NameId _mainTexture = "_MainTex";
@@ -37,7 +36,7 @@ public sealed class MaterialPool : Component
     {
         if (string.IsNullOrEmpty(shaderName))
             shaderName = UsualLook;
-        if (Shaders.Find(Family + shaderName) is not { } shader)
+        if (BookShaders.Find(shaderName) is not { } shader)
         {
             Log.Error($"Shader not found: {shaderName}");
             return null;

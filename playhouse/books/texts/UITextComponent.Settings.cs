@@ -56,11 +56,11 @@ public sealed partial class UITextComponent
 
     private protected override MeshLook[] CreateMesh(Table data)
     {
-        var box = Material.From("BookPlayer/Default" + PopupEnding)!;
+        var box = new Material(BookShaders.Find("Default" + PopupEnding)!);
         var picture = data.Get("rounded_corners", false) ? Content.Art(data.Get("shadow", false) ? Picture + "_shadow" : Picture) : null;
         if (picture != null)
             box.SetSprite("_MainTex", picture);
-        var letters = Material.From("BookPlayer/Font" + PopupEnding)!;
+        var letters = new Material(BookShaders.Find("Font" + PopupEnding)!);
         var paper = data.GetColor32("background_color", new Color32(255, 255, 255), 1);
         return [.. new[] { _collapsed, _expanded }.Select(mode => new MeshLook(DrawBox(mode, picture, paper), [box, letters]))];
     }

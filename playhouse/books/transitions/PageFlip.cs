@@ -6,6 +6,23 @@ public sealed class PageFlip : MeshImage
     private const int COLUMNS = 20;
     private const int ROWS = 20;
 
+    /// <summary>The mesh has a front and a back at each place, and only what faces the reader may be seen.</summary>
+    private static readonly Shader _shader = new("BookPlayer/PageFlip", """
+        vec4 shade()
+        {
+            // The second coordinates lie flat: where they run the other way on the screen, the paper shows its back.
+            float turned = determinant(mat2(dFdx(share), dFdy(share))) * sign(frame.x * frame.y);
+            bool isBack = tint.b > 0.0;
+            if (isBack != turned < 0.0)
+                discard;
+            float steepness = clamp(1365.0 * 768.0 * abs(frame.x * frame.y) / max(abs(turned), 0.001), 0.0, 1.0);
+            vec3 page = picture().rgb;
+            vec3 color = isBack ? mix(vec3(1.0, 0.98, 0.93), page, tint.a) : page;
+            return vec4(color * mix(0.7, 1.0, sqrt(steepness)), 1.0);
+        }
+        """,
+        ShaderProperty.MainTexture);
+
     // The shader tells the sides by their colors.
     private static readonly Color32 _front = new(255, 255, 0, 255);
     private static readonly Color32 _back = new(255, 255, 204, 51);
@@ -63,7 +80,7 @@ public sealed class PageFlip : MeshImage
 
     protected override void OnWake()
     {
-        Material = Material.From("BookPlayer/PageFlip");
+        Material = new Material(_shader);
         Rect.Resized.Add(Fold);
         Fold();
     }

@@ -6,9 +6,9 @@ namespace Stage;
 /// What books are drawn with. Each look exists in all combinations: "Popup" is cut off with its popup, "Additive" adds its
 /// light to what lies behind, "A8" takes only the shape of its picture.
 /// </summary>
-internal static class BookShaders
+public static class BookShaders
 {
-    private static readonly ShaderProperty _popupClipRect = ShaderProperty.ClipRect("_PopupClipRect") with { IsGlobal = true };
+    private static readonly ShaderProperty _popupClipRect = ClipRect("_PopupClipRect") with { IsGlobal = true };
 
     private static readonly ShaderProperty[] _painted = [new("_SecondTex", Kind.Texture), new("_ARTex", Kind.Texture)];
 
@@ -96,7 +96,7 @@ internal static class BookShaders
                 return picture(moved) * shown * soft.x * soft.y * tint;
             }
             """,
-            [new("_Scroll", 0f), new("_ScrollFade", Kind.Vector), ShaderProperty.ClipRect("_ScrollTextClipRect")]),
+            [new("_Scroll", 0f), new("_ScrollFade", Kind.Vector), ClipRect("_ScrollTextClipRect")]),
 
         // The page lies below its frame, which reaches as far beyond it at all sides, and is golden on an active one.
         ("PagesPanelItem", """
@@ -125,38 +125,31 @@ internal static class BookShaders
             }
             """,
             [
-                ShaderProperty.ClipRect("_TextClipRect"), new("_Angle", 0f),
+                ClipRect("_TextClipRect"), new("_Angle", 0f),
                 new("_ClipFade", Kind.Vector, (1000, 1000, 1000, 1000)),
             ]),
     ];
 
-    /// <summary>A page that curls. Its mesh has a front and a back at each place, and only what faces the reader may be seen.</summary>
-    private static readonly Shader _pageFlip = new("BookPlayer/PageFlip", """
-        vec4 shade()
-        {
-            // The second coordinates lie flat: where they run the other way on the screen, the paper shows its back.
-            float turned = determinant(mat2(dFdx(share), dFdy(share))) * sign(frame.x * frame.y);
-            bool isBack = tint.b > 0.0;
-            if (isBack != turned < 0.0)
-                discard;
-            float steepness = clamp(1365.0 * 768.0 * abs(frame.x * frame.y) / max(abs(turned), 0.001), 0.0, 1.0);
-            vec3 page = picture().rgb;
-            vec3 color = isBack ? mix(vec3(1.0, 0.98, 0.93), page, tint.a) : page;
-            return vec4(color * mix(0.7, 1.0, sqrt(steepness)), 1.0);
-        }
-        """,
-        ShaderProperty.MainTexture);
+    private static readonly Shader[] _all =
+    [
+        .. from look in _looks
+           from popup in (string[])["", "Popup"]
+           from ending in (string[])["", "Additive", "A8"]
+           select new Shader(
+               $"BookPlayer/{look.Name}{popup}{ending}",
+               Combine(ending == "A8" ? look.Code.Replace("picture(", "shape(") : look.Code, popup != "", ending == "Additive"),
+               [ShaderProperty.MainTexture, .. look.Properties, new("MASK", Kind.Switch), new("_MaskRect", Kind.Vector), _popupClipRect]),
+    ];
 
-    public static IEnumerable<Shader> All => Looks.Append(_pageFlip);
+    /// <param name="name">As books write it, such as "GlowPopup".</param>
+    public static Shader? Find(string name)
+    {
+        var full = $"BookPlayer/{name}";
+        return Array.Find(_all, shader => shader.Name == full);
+    }
 
-    private static IEnumerable<Shader> Looks =>
-        from look in _looks
-        from popup in (string[])["", "Popup"]
-        from ending in (string[])["", "Additive", "A8"]
-        select new Shader(
-            $"BookPlayer/{look.Name}{popup}{ending}",
-            Combine(ending == "A8" ? look.Code.Replace("picture(", "shape(") : look.Code, popup != "", ending == "Additive"),
-            [ShaderProperty.MainTexture, .. look.Properties, new("MASK", Kind.Switch), new("_MaskRect", Kind.Vector), _popupClipRect]);
+    /// <summary>Left, bottom, right and top of what is shown; everything until it is set.</summary>
+    private static ShaderProperty ClipRect(string name) => new(name, Kind.Vector, (-1e9f, -1e9f, 1e9f, 1e9f));
 
     /// <summary>The picture's lines lie over the paint, as if both were on one paper.</summary>
     private static string Painted(string paint) => $$"""

@@ -7,7 +7,7 @@ namespace Stage;
 /// "_TextTex". Pixels of "_KaraokeTex" hold the number of a text in their red, and that of a word in their green, counted from 1; those
 /// of "_ActiveTex" the number of a button.
 /// </summary>
-internal static class FlipBookShaders
+public static class FlipBookShaders
 {
     private const string Page = """
         vec4 shade()
@@ -54,10 +54,10 @@ internal static class FlipBookShaders
 
     private static readonly ShaderProperty[] _active = [new("_ActiveTex", Kind.Texture), new("_Active", -1f)];
 
-    public static IEnumerable<Shader> All =>
-    [
-        new("FlipBook/PageText", Plain + Unlit + Page, _text),
-        new("FlipBook/PageKaraoke", Spoken + Unlit + Page, [.. _text, .. _karaoke]),
-        new("FlipBook/PageKaraokeActive", Spoken + Pressed + Page, [.. _text, .. _karaoke, .. _active]),
-    ];
+    public static readonly Shader PageText = new("FlipBook/PageText", Plain + Unlit + Page, _text);
+
+    public static readonly Shader PageKaraoke = new("FlipBook/PageKaraoke", Spoken + Unlit + Page, [.. _text, .. _karaoke]);
+
+    public static readonly Shader PageKaraokeActive =
+        new("FlipBook/PageKaraokeActive", Spoken + Pressed + Page, [.. _text, .. _karaoke, .. _active]);
 }

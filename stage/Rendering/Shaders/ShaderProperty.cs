@@ -22,7 +22,4 @@ public sealed record ShaderProperty(string Name, ShaderPropertyKind Kind, Vector
     public bool IsGlobal { get; init; }
 
     internal NameId Id { get; } = Name;
-
-    /// <summary>Left, bottom, right and top of what is shown; everything until it is set.</summary>
-    internal static ShaderProperty ClipRect(string name) => new(name, ShaderPropertyKind.Vector, (-1e9f, -1e9f, 1e9f, 1e9f));
 }

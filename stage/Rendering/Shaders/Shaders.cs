@@ -32,7 +32,7 @@ public static class Shaders
 
     // Not before somebody asks: the first picture of the app waits for all that is made here.
     private static readonly Lazy<Shader[]> _all =
-        new(static () => [Sprite, Gradient, .. SceneShaders.All, .. BookShaders.All, .. FlipBookShaders.All, .. JigsawShaders.All]);
+        new(static () => [Sprite, Gradient, .. SceneShaders.All]);
 
     private static readonly PerRun<Material> _global = new(static () => new Material());
 

@@ -86,7 +86,7 @@ public sealed class DepthTests : IDisposable
     public void A_page_shows_on_one_side_in_off_screen_pictures_too()
     {
         var page = Add("#ffffff", x: 0, z: 0, writes: true);
-        page.Material = Material.From("FlipBook/PageText");
+        page.Material = new Material(FlipBookShaders.PageText);
         page.Material!.SetTexture("_MainTex", Pictures.Halves(top: Color.Parse("#ff0000"), bottom: Color.Parse("#00ff00")).Texture);
         _host.AssertColors(("#ff0000", (0, 0.4f)), ("#00ff00", (0, -0.4f)));
 

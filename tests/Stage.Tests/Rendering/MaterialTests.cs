@@ -4,6 +4,9 @@ public sealed class MaterialTests : IDisposable
 {
     private static readonly NameId _colorTop = "_ColorTop";
 
+    private static readonly Shader _stripes = new(
+        "Stripes", "", ShaderProperty.MainTexture, new("_Colors", ShaderPropertyKind.Colors), new("_Count", 0f));
+
     private readonly TestHost _host = new();
 
     public void Dispose() => _host.Dispose();
@@ -12,33 +15,33 @@ public sealed class MaterialTests : IDisposable
     public void A_new_shader_keeps_the_values_that_both_know()
     {
         var picture = Pictures.Plain(Color.White).Texture;
-        var material = Material.From("BookPlayer/Default")!;
+        var material = new Material(_stripes);
         material.SetTexture("_MainTex", picture);
-        material.SetTexture("_SecondTex", picture);
-        material.SetSwitch("MASK", true);
-        material.SetVector("_MaskRect", (1, 2, 3, 4));
+        material.SetNumber("_Count", 2);
+        material.SetColors("_Colors", [Color.Black]);
 
-        material.Shader = Shaders.Find("BookPlayer/Coloring")!;
-        material.SetColor("_Color", Color.Black);
+        var (frame, isLit) = (new ShaderProperty("_Frame", ShaderPropertyKind.Vector), new ShaderProperty("LIT", ShaderPropertyKind.Switch));
+        material.Shader = new Shader("Framed", "", new("_Count", 0f), frame, isLit, new("_Colors", Color.White), ShaderProperty.MainTexture);
+        material.SetVector("_Frame", (1, 2, 3, 4));
+        material.SetSwitch("LIT", true);
 
-        Assert.Equal((picture, null), (material.GetTexture("_MainTex"), material.GetTexture("_SecondTex")));
-        Assert.Equal((true, new Vector4(1, 2, 3, 4)), (material.GetSwitch("MASK"), material.GetVector("_MaskRect")));
-        Assert.Equal((Color.Black, Color.White), (material.GetColor("_Color"), material.GetColor("_OldColor")));
+        Assert.Equal((picture, 2, Color.White), (material.GetTexture("_MainTex"), material.GetNumber("_Count"), material.GetColor("_Colors")));
+        Assert.Equal((true, new Vector4(1, 2, 3, 4)), (material.GetSwitch("LIT"), material.GetVector("_Frame")));
     }
 
     [Fact]
     public void Values_are_copied_and_not_shared()
     {
-        var source = Material.From("Juice")!;
+        var source = new Material(_stripes);
         source.SetColors("_Colors", [Color.White, Color.Black]);
-        source.SetNumber("_ColorsCount", 2);
+        source.SetNumber("_Count", 2);
         source.Queue = 2900;
 
         var copy = new Material(source);
         source.SetColors("_Colors", [Color.Black]);
-        source.SetNumber("_ColorsCount", 1);
+        source.SetNumber("_Count", 1);
 
-        Assert.Equal((2, 2900), (copy.GetNumber("_ColorsCount"), copy.Queue));
+        Assert.Equal((2, 2900), (copy.GetNumber("_Count"), copy.Queue));
         Assert.Equal([Color.White, Color.Black, Color.Clear], copy[copy.Shader.Find("_Colors")].Colors![..3]);
         copy.CopyValues(source);
         Assert.Equal([Color.Black, Color.Clear], copy[copy.Shader.Find("_Colors")].Colors![..2]);
@@ -47,19 +50,19 @@ public sealed class MaterialTests : IDisposable
     [Fact]
     public void More_colors_than_a_shader_takes_are_refused()
     {
-        var error = Assert.Throws<ArgumentException>(() => Material.From("Juice")!.SetColors("_Colors", new Color[17]));
+        var error = Assert.Throws<ArgumentException>(() => new Material(_stripes).SetColors("_Colors", new Color[17]));
         Assert.Contains("takes 16 colors, not 17", error.Message);
     }
 
     [Fact]
     public void Setting_values_makes_no_garbage()
     {
-        var (sky, juice) = (Material.From("Sky")!, Material.From("Juice")!);
+        var (sky, stripes) = (Material.From("Sky")!, new Material(_stripes));
         Assert.Equal(0, Garbage.Of(() =>
         {
             sky.SetColor(_colorTop, Color.Black);
             sky.SetOffset("_MainTex", (0.5f, 0));
-            juice.SetColors("_Colors", [Color.White, Color.Black]);
+            stripes.SetColors("_Colors", [Color.White, Color.Black]);
             Shaders.Global.SetNumber("_LineAlphaFactor", 0.5f);
         }));
     }

@@ -1,24 +1,8 @@
-using System.Globalization;
-
 namespace Stage.Tests;
 
-/// <summary>Draws a square of 4 x 4 units in the middle of a black picture with each shader.</summary>
 [Collection(nameof(WindowTests))]
-public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisposable
+public sealed class ShaderTests(DrawnShaders.SharedWindow shared) : DrawnShaders(shared, typeof(Shaders).Assembly)
 {
-    private const int Width = Screen.Width / 2;
-    private const int Height = Screen.Height / 2;
-
-    private readonly TestHost _host;
-
-    public ShaderTests(SharedWindow shared)
-    {
-        _host = new TestHost(new HostOptions { Window = shared.Window, DrawsOnlyShots = true });
-        _host.Root.Add("camera", new Camera { Background = Color.Black });
-    }
-
-    public void Dispose() => _host.Dispose();
-
     [Theory]
     [InlineData("Sky", "_ColorTop #ff0000 _ColorMidTop #00ff00 _ColorMidBot #0000ff _ColorBot #ffffff",
         "0 1.99 #ff0000, 0 0.667 #00ff00, 0 0 #008080, 0 -0.667 #0000ff, 0 -1.99 #ffffff")]
@@ -76,17 +60,8 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
     [InlineData("JigsawPiece", "_MainTex left _ImageTex halves", "-1 1 #ffffff, -1 -1 #ff0000, 1 1 #000000")]
     [InlineData("JigsawGuide", "_MainTex halves", "0 -1 #ff0000")]
     [InlineData("JigsawWhiteGuide", "_MainTex left", "-1 0 #ffffff, 1 0 #ffffff")]
-    public void Each_shader_draws_what_its_material_says(string shader, string settings, string expected)
-    {
-        var material = Material.From(shader)!;
-        Apply(new Queue<string>(settings.Split(' ')), material);
-        var picture = material.GetTexture("_MainTex") ?? TextureOf("white");
-        _host.Root.Add("square", new SpriteRenderer { Sprite = new Sprite(picture) { PixelsPerUnit = 1 }, Material = material })
-            .Transform.Scale = (4f / picture.Width, 4f / picture.Height, 1);
-
-        Assert.Equal(expected, ColorsLike(expected));
-        Assert.Empty(_host.Entries);
-    }
+    public void Each_shader_draws_what_its_material_says(string shader, string settings, string expected) =>
+        AssertDraws(shader, settings, expected);
 
     [Theory]
     [InlineData(-2, "-0.9 0 #ffffff, 0.9 0 #ffffff, -1.1 0 #000000, 1.1 0 #000000")]
@@ -101,7 +76,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
             page.Add(new MeshVertex(place, (x, y)) { SecondUv = place });
         }
         page.AddQuad(0, 1, 2, 3);
-        var material = Material.From("BookPlayer/ScrollText")!;
+        var material = MaterialOf("BookPlayer/ScrollText");
         material.SetTexture("_MainTex", TextureOf("halves"));
         material.SetVector("_ScrollTextClipRect", (-2, -2, 2, 2));
         material.SetNumber("_Scroll", scroll);
@@ -122,7 +97,7 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
                 text.Add(new MeshVertex((word + x - 2, y * 4 - 2), (x, y)) { SecondUv = (word, 0) });
             text.AddQuad(word * 4, word * 4 + 1, word * 4 + 2, word * 4 + 3);
         }
-        var material = Material.From("BookPlayer/Karaoke")!;
+        var material = MaterialOf("BookPlayer/Karaoke");
         material.SetTexture("_MainTex", TextureOf("left"));
         material.SetColor("_HighlightColor", Color.Parse("#ff8000"));
         material.SetNumber("_From", 1);
@@ -142,81 +117,10 @@ public sealed class ShaderTests : IClassFixture<ShaderTests.SharedWindow>, IDisp
         _host.Root.Add("mirror", new Camera { Target = seen, Layers = 1 });
         _host.Root.Add("house", at: (0, 1.5f),
             new SpriteRenderer { Sprite = Pictures.Halves(top: new Color(1, 0, 0), bottom: Color.White) });
-        var water = new SpriteRenderer { Sprite = Pictures.Plain(new Color(0, 0, 1)), Material = Material.From("WaterReflection") };
+        var water = new SpriteRenderer { Sprite = Pictures.Plain(new Color(0, 0, 1)), Material = MaterialOf("WaterReflection") };
         _host.Root.Add("water", at: (0, 0.5f), water).Layer = 1;
 
         const string Expected = "0 1.75 #ff0000, 0 1.25 #ffffff, 0 0.75 #ffffff, 0 0.25 #ff0000, 0.45 0.05 #ff0000";
         Assert.Equal(Expected, ColorsLike(Expected));
-    }
-
-    [Fact]
-    public void Every_combination_compiles()
-    {
-        foreach (var shader in BookShaders.All)
-            _host.Root.Add(shader.Name, new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = new Material(shader) });
-
-        ColorsLike("0 0 #ffffff");
-
-        Assert.Equal(BookShaders.All.Count(), _host.Host.Painter.Picture.Calls.Length);
-        Assert.Empty(_host.Entries);
-    }
-
-    /// <summary>"name value" pairs; "global" before a name sets it for all shaders.</summary>
-    private static void Apply(Queue<string> words, Material own)
-    {
-        while (words.TryDequeue(out var name))
-        {
-            var material = name == "global" ? Shaders.Global : own;
-            if (name == "global")
-                name = words.Dequeue();
-            var value = words.Dequeue();
-            switch (own.Shader.Properties.Single(property => property.Name == name).Kind)
-            {
-                case ShaderPropertyKind.Number: material.SetNumber(name, Number(value)); break;
-                case ShaderPropertyKind.Switch: material.SetSwitch(name, value == "on"); break;
-                case ShaderPropertyKind.Color: material.SetColor(name, Color.Parse(value)); break;
-                case ShaderPropertyKind.Colors: material.SetColors(name, [.. value.Split(',').Select(Color.Parse)]); break;
-                case ShaderPropertyKind.Texture: material.SetTexture(name, TextureOf(value)); break;
-                default:
-                    var four = value.Split(',').Select(Number).ToArray();
-                    material.SetVector(name, (four[0], four[1], four[2], four[3]));
-                    break;
-            }
-        }
-    }
-
-    private static Texture TextureOf(string name) => name switch
-    {
-        "halves" => Pictures.Halves(top: Color.White, bottom: new Color(1, 0, 0)).Texture,
-        "left" => new Texture(2, 1, [255, 255, 255, 255, 0, 0, 0, 0]) { Smooth = false },
-        "ramp" => new Texture(256, 1, [.. Enumerable.Range(0, 256).SelectMany(i => new[] { (byte)i, (byte)i, (byte)i, (byte)255 })]),
-        _ => Pictures.Plain(Color.White).Texture,
-    };
-
-    private static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
-
-    /// <summary>The colors at the same places, written in the same way; one that is as good as the expected one counts as that.</summary>
-    private string ColorsLike(string expected)
-    {
-        _host.Frame();
-        using var target = new Texture(Width, Height) { IsOpaque = true };
-        Screen.DrawInto(target);
-        var shot = Bitmap.Of(target);
-        return string.Join(", ", expected.Split(", ").Select(text =>
-        {
-            var words = text.Split(' ');
-            var (x, y) = (Width / 2 + (int)(Number(words[0]) * 50), Height / 2 + (int)(Number(words[1]) * 50));
-            var pixel = shot[x, y];
-            Color32 wanted = Color.Parse(words[2]);
-            var isGood = Math.Abs(pixel.R - wanted.R) <= 8 && Math.Abs(pixel.G - wanted.G) <= 8 && Math.Abs(pixel.B - wanted.B) <= 8;
-            return isGood ? text : $"{words[0]} {words[1]} {pixel}";
-        }));
-    }
-
-    public sealed class SharedWindow : IDisposable
-    {
-        internal SdlWindow Window { get; } = new(new WindowOptions { Offscreen = true });
-
-        public void Dispose() => Window.Dispose();
     }
 }

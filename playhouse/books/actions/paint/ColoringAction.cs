@@ -80,7 +80,7 @@ public sealed partial class ColoringAction : BaseAction
     private void Prepare(Material material)
     {
         var popup = scene.type == Scene.Type.Popup ? "Popup" : "";
-        material.Shader = Shaders.Find($"BookPlayer/Coloring{popup}")!;
+        material.Shader = BookShaders.Find($"Coloring{popup}")!;
         material.SetColor(_color, Color.White);
         material.SetColor(_oldColor, Color.White);
         material.SetSwitch("BRUSH", brush);

@@ -157,7 +157,7 @@ public partial class MeshComponent : BaseComponent
             return data.Count > 0 ? [ReadLook(data)] : [];
         var size = new Vector2(data.GetFloat("width", 0), data.GetFloat("height", 0));
         var shader = GetShaderName(data);
-        var material = Material.From($"BookPlayer/{shader}") ?? throw NoShader(shader);
+        var material = new Material(BookShaders.Find(shader) ?? throw NoShader(shader));
         return [new MeshLook(BookMesh.Rectangle(data.Get("pivot", Vector2.Zero), size), [material])];
     }
 

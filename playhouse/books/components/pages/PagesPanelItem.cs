@@ -54,7 +54,7 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
 
     public void Initialize(float width, float height)
     {
-        material = Material.From("BookPlayer/PagesPanelItem")!;
+        material = new Material(BookShaders.Find("PagesPanelItem")!);
         mesh = BookMesh.Rectangle(Vector2.Zero, (width, height));
         meshRenderer = SceneObject.Add(new MeshRenderer { Mesh = mesh, Materials = [material] });
         SceneObject.Add(new MeshCollider { Mesh = mesh, TakesPointers = false });

@@ -38,9 +38,9 @@ internal static class JigsawBoard
         var made = new Jigsaw
         {
             player = player,
-            shader = Shaders.Find("JigsawPiece")!,
-            defaultImageShader = Shaders.Find("JigsawGuide")!,
-            whiteImageShader = Shaders.Find("JigsawWhiteGuide")!,
+            shader = JigsawShaders.Piece,
+            defaultImageShader = JigsawShaders.Guide,
+            whiteImageShader = JigsawShaders.WhiteGuide,
             image = image,
             board = board,
             panelContent = content.Rect,

@@ -27,8 +27,7 @@ internal sealed class PrintedPages : Component
             camera.Get<Camera>()!.Background = Color.Parse(_papers[page]);
             var picture = new Texture(768, 1152) { Name = $"page {page}" };
             camera.Get<Camera>()!.DrawInto(picture);
-            var material = Material.From("FlipBook/PageText")!;
-            material.WritesDepth = true;
+            var material = new Material(FlipBookShaders.PageText) { WritesDepth = true };
             material.SetTexture("_MainTex", picture);
             return material;
         }
