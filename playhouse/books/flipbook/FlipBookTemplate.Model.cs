@@ -53,7 +53,7 @@ public static partial class FlipBookTemplate
         });
     }
 
-    private static Material Paper() => new(FlipBookShaders.PageText) { WritesDepth = true };
+    private static Material Paper() => new(PageShaders.Text) { WritesDepth = true };
 
     private static Material Solid(Texture? picture)
     {

@@ -1,3 +1,5 @@
+using Playhouse.Books.FlipBook;
+
 namespace Playhouse.Books;
 
 // The pictures of a scene in a book on a table, which become the materials of the two open pages.
@@ -53,9 +55,9 @@ public sealed partial class Scene
         if (!HasPage("text"))
             return;
         var hasKaraoke = HasPage("karaoke");
-        var shader = !hasKaraoke ? FlipBookShaders.PageText
-            : HasPage("active") ? FlipBookShaders.PageKaraokeActive
-            : FlipBookShaders.PageKaraoke;
+        var shader = !hasKaraoke ? PageShaders.Text
+            : HasPage("active") ? PageShaders.KaraokeActive
+            : PageShaders.Karaoke;
         RegisterLayer("text", _textTexture, shader);
         RegisterLayer("karaoke", _karaokeTexture, shader, (_index, 1), ("_From", 0), ("_To", 0));
         RegisterLayer("active", _activeTexture, shader, (_active, -1));

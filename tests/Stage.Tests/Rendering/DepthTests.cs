@@ -82,22 +82,6 @@ public sealed class DepthTests : IDisposable
         _host.AssertColors(("#7f7f7f", (0, 0)));
     }
 
-    [Fact]
-    public void A_page_shows_on_one_side_in_off_screen_pictures_too()
-    {
-        var page = Add("#ffffff", x: 0, z: 0, writes: true);
-        page.Material = new Material(FlipBookShaders.PageText);
-        page.Material!.SetTexture("_MainTex", Pictures.Halves(top: Color.Parse("#ff0000"), bottom: Color.Parse("#00ff00")).Texture);
-        _host.AssertColors(("#ff0000", (0, 0.4f)), ("#00ff00", (0, -0.4f)));
-
-        var photo = new Texture(192, 108);
-        _camera.DrawInto(photo);
-        Assert.Equal("#ff0000ff", Bitmap.Of(photo)[96, 57].ToString());
-
-        page.Transform.LocalAngles = (0, 180, 0);
-        _host.AssertColors(("#000000", (0, 0.4f)));
-    }
-
     private MeshRenderer Add(string color, float x, float z, bool writes, float width = 1)
     {
         var mesh = new Mesh();

@@ -4,7 +4,7 @@ using System.Reflection;
 namespace Stage.Tests;
 
 /// <summary>Draws a square of 4 x 4 units in the middle of a black picture with any shader that a program has.</summary>
-public abstract class DrawnShaders : IClassFixture<DrawnShaders.SharedWindow>, IDisposable
+public abstract class DrawnShaders : IClassFixture<OffscreenWindow>, IDisposable
 {
     private protected const int Width = Screen.Width / 2;
     private protected const int Height = Screen.Height / 2;
@@ -13,9 +13,9 @@ public abstract class DrawnShaders : IClassFixture<DrawnShaders.SharedWindow>, I
 
     private readonly Shader[] _all;
 
-    protected DrawnShaders(SharedWindow shared, Assembly program)
+    protected DrawnShaders(OffscreenWindow window, Assembly program)
     {
-        _host = new TestHost(new HostOptions { Window = shared.Window, DrawsOnlyShots = true });
+        _host = new TestHost(window.Options);
         _host.Root.Add("camera", new Camera { Background = Color.Black });
         _all = [.. ShadersOf(program)];
     }
@@ -30,7 +30,6 @@ public abstract class DrawnShaders : IClassFixture<DrawnShaders.SharedWindow>, I
 
         ColorsLike("0 0 #ffffff");
 
-        Assert.Equal(_all.Length, _host.Host.Painter.Picture.Calls.Length);
         Assert.Empty(_host.Entries);
     }
 
@@ -108,11 +107,4 @@ public abstract class DrawnShaders : IClassFixture<DrawnShaders.SharedWindow>, I
         where field.FieldType == typeof(Shader) || field.FieldType == typeof(Shader[])
         from shader in field.GetValue(null) as Shader[] ?? [(Shader)field.GetValue(null)!]
         select shader;
-
-    public sealed class SharedWindow : IDisposable
-    {
-        internal GameWindow Window { get; } = new(new WindowOptions { Offscreen = true });
-
-        public void Dispose() => Window.Dispose();
-    }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Books.FlipBook;
 using Stage;
 
 namespace Director.Trials.Flipping;
@@ -27,7 +28,7 @@ internal sealed class PrintedPages : Component
             camera.Get<Camera>()!.Background = Color.Parse(_papers[page]);
             var picture = new Texture(768, 1152) { Name = $"page {page}" };
             camera.Get<Camera>()!.DrawInto(picture);
-            var material = new Material(FlipBookShaders.PageText) { WritesDepth = true };
+            var material = new Material(PageShaders.Text) { WritesDepth = true };
             material.SetTexture("_MainTex", picture);
             return material;
         }

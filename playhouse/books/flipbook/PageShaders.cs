@@ -1,13 +1,13 @@
 using Kind = Stage.ShaderPropertyKind;
 
-namespace Stage;
+namespace Playhouse.Books.FlipBook;
 
 /// <summary>
 /// The pages of a book that lies on the table. Only the side whose triangles run clockwise shows. Over the paper lie the letters of
 /// "_TextTex". Pixels of "_KaraokeTex" hold the number of a text in their red, and that of a word in their green, counted from 1; those
 /// of "_ActiveTex" the number of a button.
 /// </summary>
-public static class FlipBookShaders
+internal static class PageShaders
 {
     private const string Page = """
         vec4 shade()
@@ -54,10 +54,10 @@ public static class FlipBookShaders
 
     private static readonly ShaderProperty[] _active = [new("_ActiveTex", Kind.Texture), new("_Active", -1f)];
 
-    public static readonly Shader PageText = new("FlipBook/PageText", Plain + Unlit + Page, _text);
+    public static readonly Shader Text = new("FlipBook/PageText", Plain + Unlit + Page, _text);
 
-    public static readonly Shader PageKaraoke = new("FlipBook/PageKaraoke", Spoken + Unlit + Page, [.. _text, .. _karaoke]);
+    public static readonly Shader Karaoke = new("FlipBook/PageKaraoke", Spoken + Unlit + Page, [.. _text, .. _karaoke]);
 
-    public static readonly Shader PageKaraokeActive =
+    public static readonly Shader KaraokeActive =
         new("FlipBook/PageKaraokeActive", Spoken + Pressed + Page, [.. _text, .. _karaoke, .. _active]);
 }

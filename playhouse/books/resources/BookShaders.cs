@@ -1,12 +1,12 @@
 using Kind = Stage.ShaderPropertyKind;
 
-namespace Stage;
+namespace Playhouse.Books;
 
 /// <summary>
 /// What books are drawn with. Each look exists in all combinations: "Popup" is cut off with its popup, "Additive" adds its
 /// light to what lies behind, "A8" takes only the shape of its picture.
 /// </summary>
-public static class BookShaders
+internal static class BookShaders
 {
     private static readonly ShaderProperty _popupClipRect = ClipRect("_PopupClipRect") with { IsGlobal = true };
 

@@ -1,6 +1,6 @@
-namespace Stage;
+namespace Playhouse.Books;
 
-public static class JigsawShaders
+internal static class JigsawShaders
 {
     /// <summary>
     /// The outline comes from the main picture, the color from the whole one, at the second coordinates. Where the outline has less red
