@@ -19,6 +19,9 @@ public sealed partial class MagicPaint : Component, IPointerHandler
     /// </summary>
     internal int _BrushSize = 5;
 
+    private static readonly Shader _shader = new(
+        "Vizav Erazo", "vec4 shade() { return _PaintTexAt(uv) * tint; }", new ShaderProperty("_PaintTex", ShaderPropertyKind.Texture));
+
     private static readonly NameId _paintTex = "_PaintTex";
 
     private PaintFeedback? _feedback;
@@ -54,7 +57,7 @@ public sealed partial class MagicPaint : Component, IPointerHandler
         var quad = Mesh.Rectangle("Mesh Filter", new Vector2(_PaintTexture.Width, _PaintTexture.Height) / Screen.PixelsPerUnit);
         var renderer = Get<MeshRenderer>()!;
         renderer.Mesh = quad;
-        renderer.Material = Material.From("Vizav Erazo")!;
+        renderer.Material = new Material(_shader);
         renderer.Material.SetTexture(_paintTex, _PaintTexture);
         Get<MeshCollider>()!.Mesh = quad;
     }

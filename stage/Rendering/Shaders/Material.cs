@@ -55,9 +55,6 @@ public sealed class Material : Asset
 
     internal ReadOnlySpan<MaterialValue> Values => _values;
 
-    /// <summary>Null, and a line in the log, when no shader has this name.</summary>
-    public static Material? From(string shader) => Shaders.Find(shader) is { } found ? new Material(found) : null;
-
     /// <summary>Takes over the values of all properties that both shaders have.</summary>
     public void CopyValues(Material source) => Take(source.Shader, source._values);
 

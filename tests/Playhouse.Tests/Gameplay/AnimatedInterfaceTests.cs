@@ -76,7 +76,7 @@ public sealed class AnimatedInterfaceTests : IDisposable
     [Fact]
     public void The_mirror_fades_out_from_where_it_is_and_stays_when_it_is_shown_meanwhile()
     {
-        var material = Material.From("Mirror")!;
+        var material = new Material(Mirror.Glass);
         var mirror = _host.Root.Add("mirror").Add(new Mirror { material = material });
         (bool, float, float) Look() => (mirror.SceneObject.Active, material.GetNumber("_Blur"), material.GetNumber("_Mirror"));
         mirror.SceneObject.Active = false;

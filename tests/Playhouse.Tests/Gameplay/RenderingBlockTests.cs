@@ -107,7 +107,8 @@ public sealed class RenderingBlockTests : IDisposable
     [Fact]
     public void A_material_takes_a_row_of_colors_or_refuses_it_whole()
     {
-        var material = Material.From("Juice")!;
+        var material = new Material(
+            new Shader("Row", "", new("_Colors", ShaderPropertyKind.Colors), new("_ColorsCount", 0f)));
         var setter = _thing.Add(new MaterialColorArraySetter
         {
             _colorArrayData = new()

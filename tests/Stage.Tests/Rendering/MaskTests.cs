@@ -73,9 +73,11 @@ public sealed class MaskTests : IDisposable
     [Fact]
     public void In_one_group_masks_cut_what_has_their_number()
     {
+        var shader = new Shader(
+            "Numbered", "vec4 shade() { return picture() * tint; }", ShaderProperty.MainTexture, ShaderProperty.StencilMask);
         foreach (var (number, x, color) in ((int, float, string)[])[(1, -2, "#ff0000"), (2, 2, "#0000ff")])
         {
-            var material = Material.From("Custom/StencilGeometry")!;
+            var material = new Material(shader);
             material.SetNumber("_StencilMask", number);
             Add(_host.Root, "mask", x, size: 2).Material = material;
             Add(_host.Root, color, x: 0, size: 8, Masking.Inside).Material = material;

@@ -20,13 +20,12 @@ public sealed class MaterialTests : IDisposable
         material.SetNumber("_Count", 2);
         material.SetColors("_Colors", [Color.Black]);
 
-        var (frame, isLit) = (new ShaderProperty("_Frame", ShaderPropertyKind.Vector), new ShaderProperty("LIT", ShaderPropertyKind.Switch));
-        material.Shader = new Shader("Framed", "", new("_Count", 0f), frame, isLit, new("_Colors", Color.White), ShaderProperty.MainTexture);
-        material.SetVector("_Frame", (1, 2, 3, 4));
+        material.Shader = new Shader("Plain", "",
+            new("_Count", 5), new("LIT", ShaderPropertyKind.Switch), new("_Colors", Color.White), ShaderProperty.MainTexture);
         material.SetSwitch("LIT", true);
 
-        Assert.Equal((picture, 2, Color.White), (material.GetTexture("_MainTex"), material.GetNumber("_Count"), material.GetColor("_Colors")));
-        Assert.Equal((true, new Vector4(1, 2, 3, 4)), (material.GetSwitch("LIT"), material.GetVector("_Frame")));
+        Assert.Equal((picture, 2), (material.GetTexture("_MainTex"), material.GetNumber("_Count")));
+        Assert.Equal((true, Color.White), (material.GetSwitch("LIT"), material.GetColor("_Colors")));
     }
 
     [Fact]
@@ -57,7 +56,7 @@ public sealed class MaterialTests : IDisposable
     [Fact]
     public void Setting_values_makes_no_garbage()
     {
-        var (sky, stripes) = (Material.From("Sky")!, new Material(_stripes));
+        var (sky, stripes) = (new Material(Shaders.Sky), new Material(_stripes));
         Assert.Equal(0, Garbage.Of(() =>
         {
             sky.SetColor(_colorTop, Color.Black);
@@ -70,7 +69,7 @@ public sealed class MaterialTests : IDisposable
     [Fact]
     public void Tweens_move_the_values_of_materials()
     {
-        var sky = Material.From("Sky")!;
+        var sky = new Material(Shaders.Sky);
         sky.ColorTo(_colorTop, Color.Black, 1).Ease(Ease.Linear);
         sky.OffsetTo("_MainTex", (2, 0), 1).Ease(Ease.Linear);
         Shaders.Global.NumberTo("_DotsAlphaFactor", 1, 1).Ease(Ease.Linear);

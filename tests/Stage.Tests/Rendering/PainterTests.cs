@@ -64,7 +64,7 @@ public sealed class PainterTests : IDisposable
     [Fact]
     public void Materials_are_shared_until_a_renderer_asks_for_its_own()
     {
-        var shared = Material.From("Gradient")!;
+        var shared = new Material(Shaders.Gradient);
         var (a, b) = (new SpriteRenderer { Material = shared }, new SpriteRenderer { Material = shared });
         shared.SetColor("_Color2", Color.Black);
         b.OwnMaterial.SetColor("_Color2", Color.White);
@@ -77,7 +77,7 @@ public sealed class PainterTests : IDisposable
     [Fact]
     public void A_copy_shares_a_shared_material_and_gets_its_own_one_for_an_own_one()
     {
-        var shared = Material.From("Gradient")!;
+        var shared = new Material(Shaders.Gradient);
         var (a, b) = (Add(null, new SpriteRenderer { Material = shared }), Add(null, new SpriteRenderer { Material = shared }));
         b.OwnMaterial.SetColor("_Color", Color.Black);
 
@@ -87,13 +87,6 @@ public sealed class PainterTests : IDisposable
         Assert.Same(shared, a.SceneObject.Copy().Get<SpriteRenderer>()!.Material);
         Assert.Equal(Color.Black, copy.Material!.GetColor("_Color"));
         Assert.Same(copy.Material, copy.OwnMaterial);
-    }
-
-    [Fact]
-    public void An_unknown_shader_is_logged_and_gives_no_material()
-    {
-        Assert.Null(Material.From("Glitter"));
-        Assert.Contains("Glitter", Assert.Single(_host.Entries).Text);
     }
 
     private T Add<T>(Sprite? sprite, T renderer) where T : Renderer

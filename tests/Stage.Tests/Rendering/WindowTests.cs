@@ -63,7 +63,7 @@ public sealed class WindowTests : IDisposable
     [Fact]
     public void A_gradient_runs_from_its_first_color_up_to_its_second()
     {
-        var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = Material.From("Gradient") };
+        var gradient = new SpriteRenderer { Sprite = Pictures.Plain(Color.White), Material = new Material(Shaders.Gradient) };
         gradient.Material!.SetColor("_Color", Color.Black);
         Add(0, gradient);
         gradient.Transform.Scale = (1, 4, 1);

@@ -21,7 +21,7 @@ internal sealed class ColorDealer : Component
     {
         string[] kept = [.. _ownColors, .. except ?? []];
         Color[][] colors = [.. schemes.Select(static scheme => scheme.Split(' ').Select(Color.Parse).ToArray())];
-        Material?[] dyes = [.. colors.Select((scheme, i) => i == 0 ? null : Dye(colors[0], scheme))];
+        Material?[] dyes = [.. colors.Select((scheme, i) => i == 0 ? null : Dye.Make(colors[0], scheme))];
         _all.Add(new Dyed(name, things, dyes, [.. things.SelectMany(Pictures)], patterns ?? []));
 
         IEnumerable<SpriteRenderer> Pictures(SceneObject thing) =>
@@ -51,14 +51,6 @@ internal sealed class ColorDealer : Component
                 dyed.Show(dyed.Choice + 1);
                 _latest.Value[dyed.Name] = dyed.Choice;
             }
-    }
-
-    private static Material Dye(Color[] from, Color[] to)
-    {
-        var dye = Material.From("Dye")!;
-        dye.SetColors("_From", from);
-        dye.SetColors("_To", to);
-        return dye;
     }
 
     /// <param name="Dyes">Null stands for the colors of the drawing.</param>

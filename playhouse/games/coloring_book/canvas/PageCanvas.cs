@@ -5,10 +5,25 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>Opens a page to paint on, and keeps the painting on the disk.</summary>
 internal sealed class PageCanvas : Component
 {
+    /// <summary>
+    /// A painted page with the lines "_LinesTex". It is opaque: the alpha of its paint tells how much of that lies under the lines, and is
+    /// 0 for what covers them.
+    /// </summary>
+    public static readonly Shader PaperShader = new("ColoringPage", """
+        vec4 shade()
+        {
+            vec4 paint = picture();
+            vec4 lines = _LinesTexIsSet ? _LinesTexAt(uv) * paint.a : vec4(0.0);
+            return vec4(lines.rgb + paint.rgb * (1.0 - lines.a), 1.0) * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_LinesTex", ShaderPropertyKind.Texture));
+
     /// <summary>Opened when no page was selected.</summary>
     internal PageConfig? _editorPage;
 
-    /// <summary>Shows paint and lines, with the shader "ColoringPage".</summary>
+    /// <summary>Shows paint and lines, with the <see cref="PaperShader"/>.</summary>
     internal SpriteRenderer _paper = null!;
 
     /// <summary>Raised when there is nothing to paint on. The scene should lead back.</summary>

@@ -64,7 +64,8 @@ internal sealed class PaintPictureScene : SceneDefinition
     {
         var paper = root.Add("Paper", at: _paperPlace, ColliderFor(_paperTouch));
         paper.Add("Desk", ColliderFor(_deskTouch));
-        var canvas = paper.Add(new PageCanvas { _paper = paper.Add(new SpriteRenderer { Material = Material.From("ColoringPage") }) });
+        var page = paper.Add(new SpriteRenderer { Material = new Material(PageCanvas.PaperShader) });
+        var canvas = paper.Add(new PageCanvas { _paper = page });
         var sparkles = Sparkle.Stars();
         sparkles.Order = SortingOrders.Bursts;
         root.Add("Sparkles", sparkles);

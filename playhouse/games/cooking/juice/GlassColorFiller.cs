@@ -5,9 +5,29 @@ namespace Playhouse.Games.Cooking;
 /// <summary>Shows a juice as bands in one picture, by a shader.</summary>
 public sealed class GlassColorFiller : Component, IValueSetter<Color[]>
 {
+    /// <summary>The picture filled with equal bands of "_Colors", the first one at the bottom.</summary>
+    private static readonly Shader _juice = new("Juice", """
+        vec4 shade()
+        {
+            if (_ColorsCount < 1.0)
+                return vec4(0.0);
+            float height = share.y * _ColorsCount - 0.5;
+            int below = int(floor(height));
+            int last = min(int(_ColorsCount), _Colors.length()) - 1;
+            vec4 color = mix(
+                premultiplied(_Colors[clamp(below, 0, last)]),
+                premultiplied(_Colors[clamp(below + 1, 0, last)]),
+                clamp((fract(height) - 0.5) / fwidth(height) + 0.5, 0.0, 1.0));
+            return picture() * color * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_Colors", ShaderPropertyKind.Colors),
+        new("_ColorsCount", 0f));
+
     internal readonly SceneEvent _colorSet = new();
     internal SpriteRenderer _glassFillSprite = null!;
-    internal string _shader = "Juice";
+    internal Shader _shader = _juice;
 
     /// <summary>The picture that is filled; by default that of the sprite.</summary>
     internal Texture? _texture;
@@ -17,7 +37,7 @@ public sealed class GlassColorFiller : Component, IValueSetter<Color[]>
 
     public void SetValue(Color[] colors)
     {
-        var material = Material.From(_shader)!;
+        var material = new Material(_shader);
         if (_texture != null)
             material.SetTexture("_MainTex", _texture);
         _glassFillSprite.Material = material;

@@ -14,7 +14,7 @@ internal static class RoomTransition
         {
             _content = content,
             _transitionImage = picture,
-            _transitionMaterial = Material.From("Curtain")!,
+            _transitionMaterial = new Material(Shaders.Curtain),
             _transitionColor = Color.Parse("#3b3f74"),
             _maskTexture = Content.Art("magic_school/curtain-mask").Texture,
             _maskSpread = 0.04f,

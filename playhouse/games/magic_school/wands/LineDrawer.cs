@@ -15,6 +15,21 @@ public sealed partial class LineDrawer : Component
     /// <summary>Two times on a path whose distance is as near to 1 lie on both sides of its seam.</summary>
     private const float SeamWidth = 0.1f;
 
+    /// <summary>A painted line over a dotted guide; without "_DotsTex" there is no guide.</summary>
+    private static readonly Shader _shader = new(ShaderName, """
+        vec4 shade()
+        {
+            vec4 line = picture() * _LineAlphaFactor;
+            vec4 dots = _DotsTexIsSet ? _DotsTexAt(uv) * premultiplied(_DotsTintColor) * _DotsAlphaFactor : vec4(0.0);
+            return (line + dots * (1.0 - line.a)) * tint;
+        }
+        """,
+        ShaderProperty.MainTexture,
+        new("_DotsTex", ShaderPropertyKind.Texture),
+        new("_LineAlphaFactor", 1) { IsGlobal = true },
+        new("_DotsAlphaFactor", 1) { IsGlobal = true },
+        new("_DotsTintColor", Color.White) { IsGlobal = true });
+
     private static readonly NameId _shaderTextureName = "_MainTex";
     private static readonly NameId _guideTextureName = "_DotsTex";
 
@@ -35,7 +50,7 @@ public sealed partial class LineDrawer : Component
     {
         DestroyTexture();
         _paintTexture = texture;
-        _material = Material.From(ShaderName)!;
+        _material = new Material(_shader);
         _material.SetTexture(_shaderTextureName, texture);
         var renderer = Get<MeshRenderer>()!;
         renderer.Material = _material;

@@ -27,7 +27,7 @@ internal sealed class NightWipe : Component
     /// <summary>The middle of the circle, in pixels of the picture.</summary>
     internal Vector2 _from;
 
-    private readonly Material _curtain = Material.From("Curtain")!;
+    private readonly Material _curtain = new(Shaders.Curtain);
     private readonly List<NightModeSkin> _skins = [];
     private Bitmap? _mask;
     private NightModeController.Mode _inside;

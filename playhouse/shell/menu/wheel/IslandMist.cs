@@ -18,7 +18,7 @@ internal sealed class IslandMist : Component
     private static readonly NameId _color = "_Color";
     private static readonly Color _white = Color.Parse("#d8eefa");
 
-    private readonly Material _haze = Material.From("Haze")!;
+    private readonly Material _haze = new(Shaders.Haze);
     private bool _isFresh;
     private float _depth;
     private float _speed;

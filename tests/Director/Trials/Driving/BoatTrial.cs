@@ -55,7 +55,7 @@ internal sealed class BoatTrial : Trial
         var sky = new SpriteRenderer
         {
             Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1 },
-            Material = Material.From("Sky"),
+            Material = new Material(Shaders.Sky),
         };
         root.Add("Sky", at: (0, 2), sky).Transform.Scale = (20, 8, 1);
         sky.Material!.SetColor("_ColorTop", Color.Parse("#5fb4e0"));

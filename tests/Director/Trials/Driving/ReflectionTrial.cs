@@ -41,7 +41,7 @@ internal sealed class ReflectionTrial : Trial
 
     private static WaterSurface Lake()
     {
-        var material = Material.From("WaterReflection")!;
+        var material = new Material(WorldSpaceReflection.Water);
         var lake = new WaterSurface
         {
             Size = (24, 5),

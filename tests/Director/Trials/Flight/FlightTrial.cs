@@ -136,7 +136,7 @@ internal sealed class FlightTrial : Trial
         var sheet = new SpriteRenderer
         {
             Sprite = new Sprite(new Texture(1, 1, [255, 255, 255, 255])) { PixelsPerUnit = 1, Pivot = (0.5f, 0) },
-            Material = Material.From("Gradient")!,
+            Material = new Material(Shaders.Gradient),
         };
         sheet.Material.SetColor("_Color", bottom);
         sheet.Material.SetColor("_Color2", top);

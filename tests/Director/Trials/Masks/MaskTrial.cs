@@ -108,7 +108,7 @@ internal sealed class MaskTrial : Trial
 
     private static PolygonRenderer Area(Vector2[][] paths, string bottom, string top)
     {
-        var area = new PolygonRenderer { Paths = paths, Material = Material.From("Gradient") };
+        var area = new PolygonRenderer { Paths = paths, Material = new Material(Shaders.Gradient) };
         area.Material!.SetColor("_Color", Color.Parse(bottom));
         area.Material.SetColor("_Color2", Color.Parse(top));
         return area;

@@ -67,7 +67,7 @@ internal sealed class GlideTrial : Trial
 
     private static Mirror AddMirror(SceneObject root)
     {
-        var (seen, material) = (new Texture(Screen.Width, Screen.Height), Material.From("Mirror")!);
+        var (seen, material) = (new Texture(Screen.Width, Screen.Height), new Material(Mirror.Glass));
         var mirror = root.Add("Mirror");
         mirror.Active = false;
         mirror.Add("Camera", new Camera { Target = seen, Depth = -1 });

@@ -16,7 +16,7 @@ public sealed class SkyGradientTests : IDisposable
     [Fact]
     public void A_new_fade_begins_with_the_colors_that_are_seen_and_a_zone_leads_back_to_those_of_the_day()
     {
-        var air = new PolygonRenderer { Material = Material.From("Sky") };
+        var air = new PolygonRenderer { Material = new Material(Shaders.Sky) };
         var sky = new SkyFade { _skySprite = air };
         sky.Show(Plain("#000000"));
         _host.Root.Add("Sky", air, sky);

@@ -110,7 +110,7 @@ public abstract class FlightTests : GameTests
             _finalAnimationObject = new SceneObject("Ending"),
             _foodAnimationItems = [new(FoodName.Cake, new SceneObject("Cake")), new(FoodName.Pizza, new SceneObject("Pizza"))],
         });
-        room.Add("Sky", new SpriteRenderer { Material = Material.From("Sky") }, new SkyColor { _changeDuration = 2 });
+        room.Add("Sky", new SpriteRenderer { Material = new Material(Shaders.Sky) }, new SkyColor { _changeDuration = 2 });
         room.Add("Clouds", new CloudsGenerator { _clouds = [room.Add("Cloud", at: (-5, 4)).Transform] });
         var hero = room.Add("Hero", new CircleCollider { Radius = 1 }, new HeroMovementController());
         hero.Tag = ConstantsMagicSchool.tagPlayer;

@@ -5,7 +5,7 @@ namespace Playhouse.Tests.Games.Planes;
 public sealed class SkyColorTests : IDisposable
 {
     private readonly SkyRig _sky = new();
-    private readonly SpriteRenderer _picture = new() { Material = Material.From("Gradient") };
+    private readonly SpriteRenderer _picture = new() { Material = new Material(Shaders.Gradient) };
 
     public SkyColorTests()
     {

@@ -9,7 +9,7 @@ internal static class PortNight
     /// <summary>Faces keep their colors.</summary>
     private static readonly Color _dwellers = Color.Parse("#eadcf6");
 
-    private static readonly PerRun<Material> _twilight = new(static () => Material.From("Twilight")!);
+    private static readonly PerRun<Material> _twilight = new(static () => new Material(DayLight.Twilight));
 
     /// <param name="onlyByNight">The town is the first.</param>
     public static NightMode Make(SceneObject townByDay, SceneObject quay, SceneObject[] onlyByNight)

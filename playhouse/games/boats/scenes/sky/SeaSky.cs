@@ -50,7 +50,7 @@ internal static class SeaSky
         {
             Points = [(-HalfWidth, Bottom), (HalfWidth, Bottom), (HalfWidth, Top), (-HalfWidth, Top)],
             Order = SeaSortingOrders.Sky,
-            Material = Material.From("Sky"),
+            Material = new Material(Shaders.Sky),
         };
         var fade = new SkyFade { _skySprite = air };
         fade.Show(colors);

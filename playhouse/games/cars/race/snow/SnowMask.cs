@@ -6,15 +6,16 @@ internal static class SnowMask
     public const int Behind = 1;
     public const int Before = 2;
 
-    private const string Number = "_StencilMask";
+    private static readonly Shader _shader = new(
+        "Custom/StencilGeometry", "vec4 shade() { return picture() * tint; }", ShaderProperty.MainTexture, ShaderProperty.StencilMask);
 
     /// <summary>A material for a strip, or for the mask in which it shows.</summary>
     public static Material MakeMaterial(int mask)
     {
-        var material = Material.From("Custom/StencilGeometry")!;
+        var material = new Material(_shader);
         Set(material, mask);
         return material;
     }
 
-    public static void Set(Material material, int mask) => material.SetNumber(Number, mask);
+    public static void Set(Material material, int mask) => material.SetNumber(ShaderProperty.StencilMask.Name, mask);
 }

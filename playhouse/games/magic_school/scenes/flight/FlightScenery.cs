@@ -80,7 +80,7 @@ internal static class FlightScenery
     private static SpriteRenderer MakeSky()
     {
         var sky = Picture("flight-sky", SortingOrders.Backdrop);
-        sky.Material = Material.From("Sky")!;
+        sky.Material = new Material(Shaders.Sky);
         sky.Material.SetColor(SkyColor.ColorTop, Dusk.colorTop);
         sky.Material.SetColor(SkyColor.ColorMidTop, Dusk.colorMidTop);
         sky.Material.SetColor(SkyColor.ColorMidBot, Dusk.colorMidBot);

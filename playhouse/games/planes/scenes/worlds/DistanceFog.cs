@@ -19,7 +19,7 @@ internal sealed class DistanceFog(Color haze)
 
     private static Material Make(Color color)
     {
-        var material = Material.From("Haze")!;
+        var material = new Material(Shaders.Haze);
         material.SetColor("_Color", color);
         return material;
     }
