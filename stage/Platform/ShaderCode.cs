@@ -90,7 +90,7 @@ internal static class ShaderCode
         text.Append(shader.Properties.Contains(ShaderProperty.MainTexture)
             ? "vec4 picture(vec2 point) { return _MainTexAt(point); }\n"
             : "vec4 picture(vec2 point) { return vec4(1.0); }\n");
-        return text.Append(Picture).Append(shader.Code).Append("\nvoid main() { result = shade(); }\n").ToString();
+        return text.Append(Picture).Append("#line 1\n").Append(shader.Code).Append("\nvoid main() { result = shade(); }\n").ToString();
     }
 
     private static string Declare(string name, ShaderPropertyKind kind) => kind switch
