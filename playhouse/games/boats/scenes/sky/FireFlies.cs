@@ -16,7 +16,7 @@ internal static class FireFlies
 
     public static SceneObject Make()
     {
-        var swarm = new SceneObject("Swarm", Lights(), new FireFliesController { _fadeSeconds = SeaSky.Dusk });
+        var swarm = new SceneObject("Swarm", Lights(), new FireFliesController { _fadeSeconds = SeaSky.ChangeSeconds });
         foreach (var place in _places)
             swarm.Add(MakeOne(), at: place);
         return swarm;

@@ -44,7 +44,7 @@ internal static class NightSky
         {
             _templates = [new Template("Stars", () => MakeStars("a", light)), new Template("More stars", () => MakeStars("b", light))],
             _changeMaterial = light,
-            _transition = SeaSky.Dusk,
+            _transition = SeaSky.ChangeSeconds,
             interval = 24,
         };
         night.Add("Stars", at: (0, 4), day._stars, new Sound { clip = Content.Sound("night-falls") }).Active = false;

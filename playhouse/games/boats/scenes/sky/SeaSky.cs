@@ -11,7 +11,7 @@ internal static class SeaSky
     public const float Depth = 2;
 
     /// <summary>Seconds from one time of the day to the next.</summary>
-    public const float Dusk = Constellation.Seconds;
+    public const float ChangeSeconds = Constellation.Seconds;
 
     // Seen from wherever the camera may be.
     private const float Top = 9;
@@ -33,7 +33,7 @@ internal static class SeaSky
             _morningSkyColors = colors.Morning,
             _daySkyColors = colors.Day,
             _nightSkyColors = colors.Night,
-            _transitionTime = Dusk,
+            _transitionTime = ChangeSeconds,
             _farIslandMaterial = DayLight.Scenery,
             _clouds = AddClouds(root, camera),
         };
