@@ -5,6 +5,10 @@ internal static class CarBuilder
 {
     private const float GravityFactor = 2;
 
+    // Under harder brakes the wheels only slide: they need more grip too, with which cars also get faster.
+    private const float BrakeTorque = 450;
+    private const float WheelGrip = 1.2f;
+
     // From front to rear, as the drive counts its wheels.
     private static readonly (string Part, string Name, WheelPosition Position)[] _axles =
     [
@@ -40,7 +44,7 @@ internal static class CarBuilder
             maxSpeed = model.MaxSpeed,
             motorTorque = model.Torque,
             speedUp = 14,
-            breakTorque = 450,
+            breakTorque = BrakeTorque,
             smokeParticles = smoke,
             centerOfMass = car.Add("CenterOfMass", at: (0, wheels[0].Transform.LocalPosition.Y)).Transform,
         });
@@ -85,7 +89,7 @@ internal static class CarBuilder
         (wheel.Name, wheel.Tag) = (axle.Name, ConstantsCars.Car);
         wheel.Transform.Scale = new Vector3(model.WheelScale, model.WheelScale, model.WheelScale);
         wheel.Add(new SpriteRenderer { Sprite = Content.Art($"cars/{model.Wheels}"), Order = 3 });
-        wheel.Add(new CircleCollider { Radius = 1.2f, Friction = 1.2f });
+        wheel.Add(new CircleCollider { Radius = 1.2f, Friction = WheelGrip });
         wheel.Add(new Body { Mass = 2, GravityFactor = GravityFactor });
         wheel.Add(new GetOnRoad());
         wheel.Add(CarVoice.OfWheel());

@@ -3,17 +3,20 @@ namespace Playhouse.Games.Cars;
 /// <summary>Hangs a car on the finger by a spring, where it levels out on stiff wheels.</summary>
 internal sealed class DragSpring(Body car)
 {
+    // Swings of the spring in a second: with fewer it gives way more.
+    private const float Frequency = 3;
+
     private const float StiffWheels = 25;
 
     // Harder, a finger below the road would press the car out of its wheels.
     private const float MaxPull = 2000;
 
-    // The share of its lean that a carried car loses in a second.
+    // How quickly a carried car levels out.
     private const float Levelling = 5;
 
     private static readonly Vector2 _fastest = (35, 20);
 
-    private readonly TargetJoint _spring = car.SceneObject.Add(new TargetJoint { Enabled = false, Frequency = 3, MaxForce = MaxPull });
+    private readonly TargetJoint _spring = car.SceneObject.Add(new TargetJoint { Enabled = false, Frequency = Frequency, MaxForce = MaxPull });
     private Suspension _suspension;
 
     public bool IsHolding => _spring.Enabled;

@@ -9,7 +9,7 @@ internal sealed class DriverReactions(Body car, CarSounds? sounds)
     private float _fall;
     private float _timeWaiting;
 
-    /// <summary>Something has happened: he is bored only fifteen seconds later.</summary>
+    /// <summary>Something has happened: he is bored only a while later.</summary>
     public void ForgetBoredom() => _timeWaiting = Clock.Time;
 
     public void Ride(HeroAnimation? driver, bool isOnRoad)

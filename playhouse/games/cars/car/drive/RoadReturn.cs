@@ -14,7 +14,7 @@ internal sealed class RoadReturn(Body car)
     /// <summary>Counts the car's present place as one on the road.</summary>
     public void Begin() => _lastPlace = car.Position;
 
-    /// <summary>To be called in each step, of which it takes every tenth for a look.</summary>
+    /// <summary>To be called in each step, though it looks only now and then.</summary>
     /// <returns>There is no road below the car any more.</returns>
     public bool HasFallen(bool isOnRoad)
     {
