@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Cooking;
 
-/// <summary>Shows a juice as bands in one picture, by a shader.</summary>
+/// <summary>Shows the juice in the blender's jug as bands in one picture, by a shader. The glass has <see cref="GlassFill"/>.</summary>
 public sealed class GlassColorFiller : Component, IValueSetter<Color[]>
 {
     /// <summary>The picture filled with equal bands of "_Colors", the first one at the bottom.</summary>

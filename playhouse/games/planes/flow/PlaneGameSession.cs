@@ -9,7 +9,10 @@ public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
 {
     internal HangarManager? _hangarManager;
 
-    /// <summary>Has no effect: the hangar is there at once.</summary>
+    /// <summary>
+    /// Has no effect: the hangar is there at once. <see cref="PlaneGarageController"/> opens its gate for the start, and
+    /// <see cref="PlaneLandingController"/> after a landing.
+    /// </summary>
     internal float _hangarActivationDelay = 7.5f;
 
     /// <summary>The stickers that landings earn, in their order.</summary>
