@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-// The child's own line.
+// What the child's finger does, until the shape is whole.
 public partial class Drawing
 {
     /// <summary>In units: how far from the path a stroke may start, and how far one step may lead along it.</summary>
@@ -10,29 +10,16 @@ public partial class Drawing
     private const float Epsilon = 0.05f;
     private const int FillSteps = 10;
 
-    /// <summary>In radii of the line: what a tap draws, with its slip.</summary>
-    private const float LongestDot = 4;
-
-    /// <summary>In units. A finger that went farther since the last frame is followed in several steps: it would lose the path.</summary>
-    private const float FingerStep = 0.5f;
-
     private readonly PathCoverage _coverage = new();
 
     /// <summary>The finger came before the shape was there, and its stroke begins wherever it is by then.</summary>
     private bool _isEarly;
-    private Vector3 _finger;
 
     /// <summary>The finger may only tap, which is not to disturb the hand.</summary>
     private bool _mayTap;
 
-    /// <summary>The share of the shape that was drawn before the present stroke.</summary>
-    private float _drawnBefore;
-
-    /// <summary>The line's end, on the path.</summary>
-    private Vector3 _lastPathPosition;
-
-    /// <summary>The present stroke started at the path.</summary>
-    private bool _canProcessDrag;
+    /// <summary>Null while no finger is down that began at the path.</summary>
+    private PathStroke? _stroke;
 
     /// <summary>While the shape grows, a scribble in its middle would be its whole line.</summary>
     private bool CanTrace => _isDrawingStarted && _line!.IsGrown;
@@ -64,26 +51,16 @@ public partial class Drawing
             BeginStroke(gesture.Position);
     }
 
-    /// <summary>Draws a dot at once, which is all that a tap draws.</summary>
-    private void BeginStroke(Vector2 finger)
+    private void BeginStroke(Vector2 touch)
     {
-        _finger = Camera.Main!.ToWorld(finger);
-        var time = _line!.Path.ShareNear(_finger);
-        _canProcessDrag = Vector2.Distance(_finger, _line.Path.At(time)) <= MinTouchOffset;
-        if (!_canProcessDrag)
+        var finger = Camera.Main!.ToWorld(touch);
+        _stroke = null;
+        if (Vector2.Distance(finger, _line!.Path.At(_line.Path.ShareNear(finger))) > MinTouchOffset)
             return;
         StopTutorial();
-        _drawnBefore = GetDrawedLineLength();
-        BeginLine(time);
+        _stroke = new PathStroke(_line, _coverage);
+        _stroke.Begin(finger);
         _drawSound?.Play();
-    }
-
-    private void BeginLine(float time)
-    {
-        _lastPathPosition = _line!.Path.At(time);
-        _line.StartDrag(ToScreen(_lastPathPosition));
-        _line.UpdateClearPixels();
-        _coverage.BeginStroke(time);
     }
 
     private void OnDrag(Gesture gesture)
@@ -96,59 +73,30 @@ public partial class Drawing
             BeginStroke(_isEarly ? gesture.Position : gesture.StartPosition);
             _isEarly = _mayTap = false;
         }
-        if (!_canProcessDrag)
+        if (_stroke?.Follow(Camera.Main!.ToWorld(gesture.Position)) is not { } place)
             return;
-        var from = _finger;
-        _finger = Camera.Main!.ToWorld(gesture.Position);
-        var steps = MathF.Max(1, MathF.Ceiling(Vector2.Distance(from, _finger) / FingerStep));
-        for (var step = 1; step <= steps; step++)
-            Follow(Calc.Lerp(from, _finger, step / steps));
-    }
-
-    private void Follow(Vector3 finger)
-    {
-        var time = _line!.Path.ShareNear(finger);
-        var place = _line.Path.At(time);
-        if (Vector2.Distance(place, _lastPathPosition) > MinTouchOffset)
-        {
-            // It has lost the path, and draws again as soon as it is back. A corner that it cut counts as drawn.
-            if (Vector2.Distance(finger, place) > MinTouchOffset)
-                return;
-            if (!_coverage.IsNear(time))
-            {
-                _coverage.EndStroke();
-                BeginLine(time);
-            }
-        }
-        if (_coverage.GoOn(time))
-        {
-            ActivateParticles(true);
-            SetParticlesPosition(place);
-            _line.ProcessDrag(ToScreen(place));
-            _line.UpdateClearPixels();
-        }
-        _lastPathPosition = place;
+        ActivateParticles(true);
+        SetParticlesPosition(place);
     }
 
     private void OnTouchUp(Gesture gesture)
     {
-        if (_canProcessDrag)
-            EndStroke();
+        if (_stroke is { } stroke)
+            EndStroke(stroke);
         // The finger that picked the wand is lifted while the shape still grows.
         if (CanTrace)
             StartTutorialWithDelay();
     }
 
-    private void EndStroke()
+    private void EndStroke(PathStroke stroke)
     {
-        _canProcessDrag = false;
+        _stroke = null;
         ActivateParticles(false);
-        _coverage.EndStroke();
+        var isMoreThanTap = stroke.End();
         if (_drawSound is { } sound)
             SoundSet.Find(sound.Sound.SoundGroupName.Name)?.FadeOut(0.5f);
-        var drawn = GetDrawedLineLength();
-        _caller?.Report(isRight: drawn - _drawnBefore > _coverage.LineRadiusTime * LongestDot);
-        if (MathF.Abs(drawn - 1) > Epsilon)
+        _caller?.Report(isRight: isMoreThanTap);
+        if (MathF.Abs(GetDrawedLineLength() - 1) > Epsilon)
             return;
         _isDrawingStarted = false;
         StartCoroutine(FinalFullDraw());

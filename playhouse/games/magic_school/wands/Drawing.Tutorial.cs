@@ -49,8 +49,7 @@ public partial class Drawing
         if (_tutorial is not { IsRunning: true })
             return;
         StopTutorial();
-        if (_canProcessDrag)
-            _line!.StartDrag(ToScreen(_lastPathPosition));
+        _stroke?.Resume();
     }
 
     public IEnumerator<Wait> DrawLineAndClear(PathLine? line, float delay, bool looped)
