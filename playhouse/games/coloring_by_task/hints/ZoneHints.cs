@@ -39,7 +39,11 @@ internal sealed class ZoneHints : Hints<Transform>
     /// <summary>The paint that was chosen since the last answer.</summary>
     private ColoringButtonRichText? _newPaint;
 
-    public ZoneHints() => (_newcomerPause, _missesBeforeHelp) = (0.5f, 2);
+    public ZoneHints()
+    {
+        _newcomerPause = 0.5f;
+        _missesBeforeHelp = 2;
+    }
 
     /// <summary>Whoever pops balloons isn't urged to go on.</summary>
     protected override bool CountsTouches => !_balloons.AreUp;

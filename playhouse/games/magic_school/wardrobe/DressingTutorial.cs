@@ -34,7 +34,11 @@ public sealed class DressingTutorial : ClothHints<DressingEvents, ClothRing<Dres
     public void ShowTutorialOnTap() => _newcomerPause = _pause = AskedSeconds;
 
     /// <summary>A cloth was taken: the hand isn't asked for any more.</summary>
-    public void HideTutorial() => (_newcomerPause, _pause) = (RestSeconds, LongRestSeconds);
+    public void HideTutorial()
+    {
+        _newcomerPause = RestSeconds;
+        _pause = LongRestSeconds;
+    }
 
     protected override ClothRing<DressingEvents>? NextTarget()
     {
