@@ -3,7 +3,9 @@ namespace Playhouse.Games.Vehicles;
 /// <summary>Sounds that a movement of a thing asks for by their place in its list.</summary>
 public struct AudioClipCategory()
 {
+    /// <summary>Has no effect: a category is asked for by its number.</summary>
     internal string name = "";
+
     internal SoundClip?[] audioClips = [];
 
     /// <summary>Whether they come at random. Otherwise they come in turn.</summary>
