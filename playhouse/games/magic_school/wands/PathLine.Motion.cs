@@ -3,7 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 // How the shape comes, goes, and flies. One begins where another one is broken off.
 public partial class PathLine
 {
-    /// <summary>A number that all shaders share: how much is seen of the drawn line.</summary>
+    /// <summary>How much is seen of what is drawn on all lines: a global value, too.</summary>
     internal static readonly NameId _lineAlpha = "_LineAlphaFactor";
 
     private const float ShowSeconds = 1.3f;

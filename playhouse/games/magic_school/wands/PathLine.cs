@@ -6,7 +6,7 @@ namespace Playhouse.Games.MagicSchool;
 /// </summary>
 public sealed partial class PathLine : Component
 {
-    /// <summary>A color that all shaders share.</summary>
+    /// <summary>The color of the dots on all lines: a global value of the shader in <see cref="LineDrawer"/>.</summary>
     internal static readonly NameId _dotsTint = "_DotsTintColor";
 
     internal CurvedPath _path = null!;
