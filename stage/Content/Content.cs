@@ -12,7 +12,7 @@ public static class Content
 
     /// <summary>
     /// Brings drawings to the graphics card, with the packs that they lie in: all of a pack ("meadow"), of a folder and those below
-    /// it ("cars/winter"), or of the folder of a single thing ("magic_school/wand"). They stay until the load is released.
+    /// it ("cars/winter"), or of the folder of a single thing ("back_garden/swing"). They stay until the load is released.
     /// </summary>
     public static ContentLoad Load(params IReadOnlyList<string> names) => Loader.Load([], names);
 

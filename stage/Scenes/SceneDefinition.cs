@@ -5,7 +5,7 @@ namespace Stage;
 /// <summary>Builds a scene: a tree of named things, from back to front.</summary>
 public abstract class SceneDefinition
 {
-    /// <summary>The pack with its own pictures and sounds. In the room "MagicSchool" that is "magic_school", if there is one.</summary>
+    /// <summary>The pack with its own pictures and sounds. In the room "BackGarden" that is "back_garden", if there is one.</summary>
     protected internal virtual string Pack => PackOf(GetType());
 
     /// <summary>All packs that must be there before the scene is built.</summary>

@@ -4,7 +4,7 @@ namespace Stage;
 
 /// <summary>
 /// Movements that every drawn figure can do: they are made of the part names that our drawings share, and what a figure
-/// lacks is left out. So a raccoon claps its paws, a bird its wings, and an apple at least hops along.
+/// lacks is left out. So a cat claps its paws, a bird its wings, and an apple at least hops along.
 /// </summary>
 public static partial class Movements
 {

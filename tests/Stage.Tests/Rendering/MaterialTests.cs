@@ -62,7 +62,7 @@ public sealed class MaterialTests : IDisposable
             sky.SetColor(_colorTop, Color.Black);
             sky.SetOffset("_MainTex", (0.5f, 0));
             stripes.SetColors("_Colors", [Color.White, Color.Black]);
-            Shaders.Global.SetNumber("_LineAlphaFactor", 0.5f);
+            Shaders.Global.SetNumber("_Light", 0.5f);
         }));
     }
 
@@ -72,13 +72,13 @@ public sealed class MaterialTests : IDisposable
         var sky = new Material(Shaders.Sky);
         sky.ColorTo(_colorTop, Color.Black, 1).Ease(Ease.Linear);
         sky.OffsetTo("_MainTex", (2, 0), 1).Ease(Ease.Linear);
-        Shaders.Global.NumberTo("_DotsAlphaFactor", 1, 1).Ease(Ease.Linear);
+        Shaders.Global.NumberTo("_Light", 1, 1).Ease(Ease.Linear);
 
         _host.Play(0.5f);
 
         Assert.Equal(0.5f, sky.GetColor(_colorTop).R, 0.02f);
         Assert.Equal(1, sky.GetOffset("_MainTex").X, 0.04f);
-        Assert.Equal(0.5f, Shaders.Global.GetNumber("_DotsAlphaFactor"), 0.02f);
+        Assert.Equal(0.5f, Shaders.Global.GetNumber("_Light"), 0.02f);
     }
 
     [Theory]
