@@ -21,7 +21,7 @@ internal static class DragLimits
         Vector2 high = camera.ToWorld((Screen.Width, Screen.Height));
         Vector2 corner = camera.ToWorld((CornerTouchFilter.Pixels, Screen.Height - CornerTouchFilter.Pixels));
 
-        // From there to the edges of what is to be seen.
+        // From the held place to the edges of what is to be seen.
         var toLeft = car.Min.X - held.X - Margin;
         var toRight = car.Max.X - held.X + Margin;
         var up = car.Max.Y - held.Y + MarginAbove;
