@@ -16,7 +16,9 @@ internal sealed class DragSpring(Body car)
 
     private static readonly Vector2 _fastest = (35, 20);
 
-    private readonly TargetJoint _spring = car.SceneObject.Add(new TargetJoint { Enabled = false, Frequency = Frequency, MaxForce = MaxPull });
+    private readonly TargetJoint _spring = car.SceneObject.Add(
+        new TargetJoint { Enabled = false, Frequency = Frequency, MaxForce = MaxPull });
+
     private Suspension _suspension;
 
     public bool IsHolding => _spring.Enabled;
