@@ -3,7 +3,7 @@ using static Playhouse.Games.AnimalMixing.DragController;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>A thing that is offered in the bubble and belongs to one of two sides.</summary>
-internal sealed class DraggableObject : PlaceableObject
+internal sealed class DraggableObject : DragToZone
 {
     /// <summary>
     /// The tag of a thing that lands where it is dropped, at the height of its place, and crosses the picture from there.

@@ -12,13 +12,13 @@ internal sealed class DragFeedback : Component, IPointerDown
 
     private const float Squeeze = 0.86f;
 
-    private PlaceableObject _thing = null!;
+    private DragToZone _thing = null!;
     private Tween? _swing;
 
     protected override void OnWake()
     {
-        _thing = Get<PlaceableObject>()!;
-        _thing.Pasted.Add(() => Delay(Land, PlaceableObject.TimeTween));
+        _thing = Get<DragToZone>()!;
+        _thing.Pasted.Add(() => Delay(Land, DragToZone.TimeTween));
     }
 
     public void OnPointerDown(PointerEvent pointer)

@@ -5,7 +5,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>
 /// A part of an animal, or a whole one. Dropped anywhere on the band of its side, it flies to its own place and comes alive.
 /// </summary>
-internal sealed class DragAnimal : PlaceableObject
+internal sealed class DragAnimal : DragToZone
 {
     internal SideAnimal _side;
     internal SoundClip[] _animalsClips = [];

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>A piece of the figure. Whichever point accepts it, it lands where it stood when the template was made.</summary>
-internal sealed class DragPuzzleObjects : PlaceableObject
+internal sealed class DragPuzzleObjects : DragToZone
 {
     /// <summary>The tag of the points that accept it.</summary>
     internal string tagObject = "";

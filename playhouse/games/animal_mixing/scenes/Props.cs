@@ -37,7 +37,7 @@ internal static class Props
     public static T AddDraggable<T>(
         this SceneObject parent, string name, Vector2 at, T drag, SceneObject picture, float reach, int order = 0,
         string? landingEffect = Paste)
-        where T : PlaceableObject
+        where T : DragToZone
     {
         var thing = parent.Add(name, at,
             new SortingGroup { Order = order }, new CircleCollider { Radius = reach }, new SoundSource(), drag);
@@ -52,7 +52,7 @@ internal static class Props
     public static void AddCheers(this SceneObject root)
     {
         var narrator = root.Get<Narrator>()!;
-        foreach (var thing in root.GetAllBelow<PlaceableObject>(Search.All))
+        foreach (var thing in root.GetAllBelow<DragToZone>(Search.All))
         {
             thing.Pasted.Add(narrator.ReportSuccess);
             thing.Missed.Add(narrator.ReportMiss);
@@ -62,10 +62,10 @@ internal static class Props
 
     /// <summary>Adds the hand that shows how to drag, for all things that are below the root by now.</summary>
     public static void AddHints(this SceneObject root) =>
-        root.Add("Hints", new PlacementHints
+        root.Add("Hints", new DragToZoneHints
         {
             _hand = root.AddDraggingHand(),
-            _things = [.. root.GetAllBelow<PlaceableObject>(Search.All)],
+            _things = [.. root.GetAllBelow<DragToZone>(Search.All)],
         });
 
     public static TutorialDrag AddDraggingHand(this SceneObject parent)

@@ -3,7 +3,7 @@ using static Playhouse.Games.AnimalMixing.DragController;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>One of three things that differ only in size. Its place is where the template has put it.</summary>
-internal sealed class DragObjectSize : PlaceableObject
+internal sealed class DragObjectSize : DragToZone
 {
     internal PositionPaste _positionPaste;
     internal PasteTweenType _pasteTweenType;

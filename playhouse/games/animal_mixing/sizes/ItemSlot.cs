@@ -33,7 +33,7 @@ internal sealed class ItemSlot : Component, IPointerDown
     // The thing flies to where this place is at rest. The tie tightens on the way, so that it meets a bear who jumps for joy.
     private void Take()
     {
-        _tie.WeightTo(1, PlaceableObject.TimeTween);
+        _tie.WeightTo(1, DragToZone.TimeTween);
         _shadow.Set("Wanted", false);
         _touchArea.Enabled = true;
     }

@@ -5,7 +5,7 @@ namespace Playhouse.Tests.Games.AnimalMixing;
 /// <summary>What the tests of all animal games do alike.</summary>
 public abstract class AnimalGameTests : GameTests
 {
-    private protected static List<PlaceableObject> Offered => Scenes.FindAll<PlaceableObject>().FindAll(thing => thing.IsOnOffer);
+    private protected static List<DragToZone> Offered => Scenes.FindAll<DragToZone>().FindAll(thing => thing.IsOnOffer);
 
     /// <summary>The corners of the lines around all that it shows now, in the world.</summary>
     private protected static IEnumerable<Vector2> OutlineOf(SceneObject thing) =>
@@ -32,6 +32,6 @@ public abstract class AnimalGameTests : GameTests
         Running.Play(1);
     }
 
-    private protected void DragToGoal(PlaceableObject thing, int finger = 0) =>
+    private protected void DragToGoal(DragToZone thing, int finger = 0) =>
         Running.Drag(At(thing.Collider.WorldBounds.Center), At(thing.Goal), finger);
 }

@@ -41,7 +41,7 @@ public sealed class LaneTests : AnimalGameTests
         Assert.NotEmpty(bubbles);
         for (var play = 0; play < 2; play++)
         {
-            var things = Scenes.Find<SceneController>()!.SceneObject.GetAllBelow<PlaceableObject>(Search.All);
+            var things = Scenes.Find<SceneController>()!.SceneObject.GetAllBelow<DragToZone>(Search.All);
             for (var left = things.Count; left > 0; left--)
             {
                 PlayUntil(() => Offered.Count > 0);

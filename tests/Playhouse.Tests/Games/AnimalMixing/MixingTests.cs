@@ -272,7 +272,7 @@ public sealed class MixingTests : AnimalGameTests
     public void A_creature_rejoices_when_it_is_whole_and_not_before()
     {
         Open("Creatures");
-        var (creatures, landed) = (Scenes.FindAll<AnimalGroup>(), new List<PlaceableObject>());
+        var (creatures, landed) = (Scenes.FindAll<AnimalGroup>(), new List<DragToZone>());
         while (landed.Count < Parts)
         {
             PlayUntil(() => Offered.Count > 0);
@@ -367,7 +367,7 @@ public sealed class MixingTests : AnimalGameTests
     /// <summary>Tells how many parts it took.</summary>
     private int PlayToTheEnd()
     {
-        var pasted = new HashSet<PlaceableObject>();
+        var pasted = new HashSet<DragToZone>();
         while (true)
         {
             PlayUntil(() => Offered.Count > 0 || IsCelebrating);

@@ -267,7 +267,7 @@ public sealed class PartyTests : AnimalGameTests
 
     private static IEnumerable<string> NamesOf(params string[] kinds) => kinds.SelectMany(kind => _sizes.Select(size => size + kind));
 
-    private static float Distance(PlaceableObject thing, Vector3 point) => (thing.Transform.Position - point).Length;
+    private static float Distance(DragToZone thing, Vector3 point) => (thing.Transform.Position - point).Length;
 
     private static void AssertOnOffer(string kind)
     {
@@ -278,7 +278,7 @@ public sealed class PartyTests : AnimalGameTests
         Assert.All(Offered, AssertWaits);
     }
 
-    private static void AssertWaits(PlaceableObject thing)
+    private static void AssertWaits(DragToZone thing)
     {
         Assert.Contains(Game._spawnPosition, bubble => Distance(thing, bubble.Position) < 0.001f);
         Assert.Equal(((DragObjectSize)thing)._magnificationFactor, thing.Transform.Scale.X, 0.001f);

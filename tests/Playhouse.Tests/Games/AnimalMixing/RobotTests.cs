@@ -330,7 +330,7 @@ public sealed class RobotTests : AnimalGameTests
         }
     }
 
-    private static PlaceableObject Thing(string name) => Scenes.Find(name)!.Get<PlaceableObject>()!;
+    private static DragToZone Thing(string name) => Scenes.Find(name)!.Get<DragToZone>()!;
 
     private static bool IsShown(string name) => Scenes.Find(name)?.ActiveInTree == true;
 

@@ -3,7 +3,7 @@ namespace Playhouse.Games.AnimalMixing;
 /// <summary>
 /// Something for the figure to wear. A tap, or a drag to the figure, takes it from its slot in the menu, which is its parent.
 /// </summary>
-internal sealed class DragAttachments : PlaceableObject, IPointerClick
+internal sealed class DragAttachments : DragToZone, IPointerClick
 {
     /// <summary>How many times larger the attachment becomes when it is taken.</summary>
     internal float magnificationFactor = 1;

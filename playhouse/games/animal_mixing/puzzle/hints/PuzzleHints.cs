@@ -42,7 +42,7 @@ internal sealed class PuzzleHints : Hints<Component>
     protected override Component? NextTarget() => CurrentPhase switch
     {
         // A finger that only touches it doesn't send the hand elsewhere.
-        _ when Shown is PlaceableObject { IsHeld: true } => Shown,
+        _ when Shown is DragToZone { IsHeld: true } => Shown,
         PuzzlePhase.Puzzle => Array.Find(_pieces, static piece => piece.IsOnOffer),
         PuzzlePhase.Dressing when Array.Exists(_attachments, static attachment => attachment.IsPasted) => Hand.applyButtonPos,
         PuzzlePhase.Dressing => AttachmentInView(),

@@ -23,7 +23,7 @@ internal sealed class RobotReactions : Component, IPointerDown
         MoveIfIdle("giggle");
     }
 
-    public void ReportPiece() => Delay(Beep, PlaceableObject.TimeTween);
+    public void ReportPiece() => Delay(Beep, DragToZone.TimeTween);
 
     public void ReportMiss() => _face.Set("oh");
 
@@ -31,7 +31,7 @@ internal sealed class RobotReactions : Component, IPointerDown
     {
         Laugh(sound);
         MoveIfIdle("proud");
-    }, PlaceableObject.TimeTween);
+    }, DragToZone.TimeTween);
 
     /// <summary>Wakes the robot as soon as the last piece has landed.</summary>
     public void ComeToLife() => Delay(() =>
@@ -41,7 +41,7 @@ internal sealed class RobotReactions : Component, IPointerDown
         _chest.Set("On", true);
         Limbs.Enabled = true;
         Limbs.Play("wake");
-    }, PlaceableObject.TimeTween);
+    }, DragToZone.TimeTween);
 
     public void AskForClothes()
     {

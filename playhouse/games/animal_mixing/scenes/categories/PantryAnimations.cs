@@ -17,7 +17,7 @@ internal static class PantryAnimations
     // It grows as its twin shrinks in flight, and is at its largest when that lands.
     private static readonly Clip _fill = new("fill", 0.6f,
         Switch("Thing", (0, true)),
-        Scale("Thing", (0.08f, 0), (PlaceableObject.TimeTween, 1.22f), (0.45f, 0.95f), (0.6f, 1)),
+        Scale("Thing", (0.08f, 0), (DragToZone.TimeTween, 1.22f), (0.45f, 0.95f), (0.6f, 1)),
         Switch("Shadow", (0, true), (0.24f, false)))
     { SkipsBlend = true };
 

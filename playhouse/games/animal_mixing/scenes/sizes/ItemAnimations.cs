@@ -6,7 +6,7 @@ namespace Playhouse.Games.AnimalMixing;
 internal static class ItemAnimations
 {
     // "Play" begins with the drop; the thing arrives this much later.
-    private const float Flight = PlaceableObject.TimeTween;
+    private const float Flight = DragToZone.TimeTween;
 
     private static readonly ClipItem _bob = Lift(Middle, (0, -0.05f), (1.2f, 0.05f), (2.4f, -0.05f));
 

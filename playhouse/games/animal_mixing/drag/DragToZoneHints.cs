@@ -3,9 +3,9 @@ using Playhouse.Gameplay;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Has the hand drag a thing on offer to its place. A child who has got one right knows how.</summary>
-internal sealed class PlacementHints : Hints<PlaceableObject>
+internal sealed class DragToZoneHints : Hints<DragToZone>
 {
-    internal PlaceableObject[] _things = [];
+    internal DragToZone[] _things = [];
     internal TutorialDrag _hand = null!;
 
     private bool _hasUnderstood;
@@ -23,10 +23,10 @@ internal sealed class PlacementHints : Hints<PlaceableObject>
     }
 
     // A finger that only touches the thing doesn't send the hand to the next one.
-    protected override PlaceableObject? NextTarget() =>
+    protected override DragToZone? NextTarget() =>
         Shown is { IsHeld: true } ? Shown : Array.Find(_things, static thing => thing.IsOnOffer);
 
-    protected override void Show(PlaceableObject thing)
+    protected override void Show(DragToZone thing)
     {
         _hand.end = thing.Goal;
         _hand.PlayFingerAnimation(thing.Transform);

@@ -5,7 +5,7 @@ using static Playhouse.Games.AnimalMixing.DragController;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>A thing that one finger at a time carries. Dropped on the zone of its name it is pasted; anywhere else it returns.</summary>
-internal abstract class PlaceableObject : Component, IBeginDrag, IDrag, IEndDrag
+internal abstract class DragToZone : Component, IBeginDrag, IDrag, IEndDrag
 {
     /// <summary>Seconds of nearly every movement.</summary>
     public const float TimeTween = 0.3f;
