@@ -28,7 +28,7 @@ public sealed class Material : Asset
         CopyValues(source);
     }
 
-    /// <summary>For <see cref="Shaders.Global"/>: it has each property from when that is first set.</summary>
+    /// <summary>For <see cref="Shaders.Global"/>: it has each property from when that is first set, or a material first has it.</summary>
     internal Material() : this(new Shader("Global", "")) => _isGlobal = true;
 
     /// <summary>Another shader keeps the values of all properties that both have.</summary>
@@ -140,12 +140,26 @@ public sealed class Material : Asset
             if (!own.IsGlobal)
                 return ref own;
             var global = Shaders.Global;
-            var at = global.Shader.Find(Shader.Properties[property].Id);
-            return ref (at < 0 ? ref own : ref global._values[at]);
+            return ref global._values[global.Shader.Find(Shader.Properties[property].Id)];
         }
     }
 
-    private static MaterialValue[] DefaultsOf(Shader shader) => [.. shader.Properties.Select(static p => new MaterialValue(p))];
+    private static MaterialValue[] DefaultsOf(Shader shader)
+    {
+        foreach (var property in shader.Properties)
+            if (property.IsGlobal)
+                Shaders.Global.Declare(property);
+        return [.. shader.Properties.Select(static p => new MaterialValue(p))];
+    }
+
+    /// <summary>What was set earlier stays.</summary>
+    private void Declare(ShaderProperty property)
+    {
+        if (Shader.Find(property.Id) is >= 0 and var at)
+            _values[at].Colors ??= new MaterialValue(property).Colors;
+        else
+            Shader = new Shader(Shader.Name, "", [.. Shader.Properties, property with { IsGlobal = false }]);
+    }
 
     private void Take(Shader shader, MaterialValue[] values)
     {
@@ -169,7 +183,7 @@ public sealed class Material : Asset
     private int PlaceFor(NameId property, ShaderPropertyKind kind)
     {
         if (_isGlobal && Shader.Find(property) < 0)
-            Shader = new Shader(Shader.Name, "", [.. Shader.Properties, new ShaderProperty(property.ToString(), kind)]);
+            Declare(new ShaderProperty(property.ToString(), kind));
         return Shader.Find(property);
     }
 }

@@ -18,7 +18,7 @@ public sealed record ShaderProperty(string Name, ShaderPropertyKind Kind, Vector
     /// <summary>What materials begin with. For a texture these are its scale and offset.</summary>
     public Vector4 Default { get; } = Kind == ShaderPropertyKind.Texture ? (1, 1, 0, 0) : Default;
 
-    /// <summary>All materials take it from <see cref="Shaders.Global"/>, as soon as it is set there.</summary>
+    /// <summary>All materials take it from <see cref="Shaders.Global"/>.</summary>
     public bool IsGlobal { get; init; }
 
     internal NameId Id { get; } = Name;

@@ -87,7 +87,7 @@ public static class Shaders
 
     /// <summary>
     /// Values for all materials at once, by the names of properties that are <see cref="ShaderProperty.IsGlobal"/>. They outlive scenes.
-    /// Until one is set it reads as 0 here, whatever the shaders begin with: set it before you read it or let it fade.
+    /// Each begins with the default of the first material that has it; before that it reads as 0.
     /// </summary>
     public static Material Global => _global.Value;
 }

@@ -81,6 +81,24 @@ public sealed class MaterialTests : IDisposable
         Assert.Equal(0.5f, Shaders.Global.GetNumber("_Light"), 0.02f);
     }
 
+    [Fact]
+    public void A_global_value_begins_as_its_shader_says_and_keeps_what_was_set_before()
+    {
+        Shaders.Global.SetNumber("_Wind", 0.3f);
+        Shaders.Global.SetColor("_Lamps", Color.White);
+
+        var material = new Material(new Shader(
+            "Street",
+            "",
+            new("_Fog", 0.7f) { IsGlobal = true },
+            new("_Wind", 0.1f) { IsGlobal = true },
+            new("_Lamps", ShaderPropertyKind.Colors) { IsGlobal = true }));
+
+        Assert.Equal((0.7f, 0.3f), (Shaders.Global.GetNumber("_Fog"), Shaders.Global.GetNumber("_Wind")));
+        Assert.Equal((0.7f, 0.3f), (material[0].Vector.X, material[1].Vector.X));
+        Assert.Equal(Shader.ColorCount, material[2].Colors!.Length);
+    }
+
     [Theory]
     [InlineData(0, 70, false, 0, 70, -1, -1)]
     [InlineData(0, 70, false, 640, 430, 1, 1)]
