@@ -83,7 +83,7 @@ public sealed partial class Player
             return;
         }
         sceneSwitch.Initialize();
-        assetsManager.Load(project, () => _pageHud.Open(() => ShowFirstScene(root, given, pages, onComplete)));
+        assetsManager.Load(project, () => _pageButtons.Open(() => ShowFirstScene(root, given, pages, onComplete)));
     }
 
     /// <summary>Returns what is wrong with the book, or null.</summary>

@@ -112,7 +112,7 @@ public sealed partial class Player
     }
 
     /// <summary>Shows the HUD on pages alone, with the arrows that lead somewhere.</summary>
-    public void UpdateHudState() => _pageHud.Update();
+    public void UpdateHudState() => _pageButtons.Update();
 
     public Scene? GetCurrentPopup() => project == null ? null : CurrentPopup;
 
@@ -129,7 +129,7 @@ public sealed partial class Player
     {
         OnStartSceneChange?.Invoke();
         loading = true;
-        _pageHud.BeginTurn(from);
+        _pageButtons.BeginTurn(from);
         sceneSwitch.Switch(from, to, direction, ShowNew, Finish);
 
         void ShowNew()
@@ -144,7 +144,7 @@ public sealed partial class Player
         void Finish()
         {
             loading = false;
-            _pageHud.EndTurn();
+            _pageButtons.EndTurn();
             OnDoneSceneChange?.Invoke();
             onComplete?.Invoke();
         }

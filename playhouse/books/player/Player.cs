@@ -76,7 +76,7 @@ public sealed partial class Player : SettingsBehaviour
 
     private ScreenOrientationManager.ScreenOrientation _orientationBefore;
     private bool _isLoaded;
-    private PageHud _pageHud = null!;
+    private PageButtons _pageButtons = null!;
     private PlayerPopups _popups = null!;
     private LanguageChange _languageChange = null!;
 
@@ -121,8 +121,8 @@ public sealed partial class Player : SettingsBehaviour
         renderOrderManager ??= SceneObject.Add<RenderOrderManager>();
         screenOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();
         qualityManager ??= new QualityManager();
-        _pageHud = new PageHud(this);
-        _popups = new PlayerPopups(this, _pageHud);
+        _pageButtons = new PageButtons(this);
+        _popups = new PlayerPopups(this, _pageButtons);
         _languageChange = new LanguageChange(this);
     }
 

@@ -1,7 +1,7 @@
 namespace Playhouse.Books;
 
 /// <summary>Opens scenes over a page, one at a time, and closes them again. The page stands still meanwhile.</summary>
-internal sealed class PlayerPopups(Player player, PageHud pageHud)
+internal sealed class PlayerPopups(Player player, PageButtons pageButtons)
 {
     /// <summary>Within which a small child's double tap on the close button may still go on.</summary>
     private const float DoubleTapSeconds = 1;
@@ -47,7 +47,7 @@ internal sealed class PlayerPopups(Player player, PageHud pageHud)
         {
             player.loading = false;
             _closedAt = Clock.UnscaledTime;
-            pageHud.UpdatePopupButtons();
+            pageButtons.UpdatePopupButtons();
             player.SetGlobalRaycasterScene(player.CurrentScene);
             TellOpener(popup, isWon);
             onComplete?.Invoke();

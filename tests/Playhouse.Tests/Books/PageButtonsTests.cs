@@ -3,7 +3,7 @@ using Scene = Playhouse.Books.Scene;
 
 namespace Playhouse.Tests.Books;
 
-public sealed class PageHudTests : IDisposable
+public sealed class PageButtonsTests : IDisposable
 {
     private const int Next = 10;
     private const int Previous = 11;
@@ -12,9 +12,9 @@ public sealed class PageHudTests : IDisposable
         Scene(1, "hud", Node(12, "camera"), Node(Next, "button", "NEXT"), Node(Previous, "button", "PREV")),
         Scene(2, "mainmenu"), Scene(3, "scene2d"), Scene(4, "scene2d"), Scene(5, "scene2d"));
 
-    private readonly PageHud _hud;
+    private readonly PageButtons _hud;
 
-    public PageHudTests() => _hud = new PageHud(_book.Player);
+    public PageButtonsTests() => _hud = new PageButtons(_book.Player);
 
     private bool IsSeen => _book.Project.hudScene!.sceneCamera!.renderCamera!.Enabled;
 

@@ -3,7 +3,7 @@ using Playhouse.Gameplay;
 namespace Playhouse.Books;
 
 /// <summary>The buttons that a book lays over its pages: its HUD scene, and one for each popup that was opened. Menus have none.</summary>
-internal sealed class PageHud(Player player)
+internal sealed class PageButtons(Player player)
 {
     private const float FadeSeconds = 0.3f;
 
