@@ -6,8 +6,8 @@ namespace Playhouse.Books;
 /// The directions among which an enemy of a maze chooses. It turns back only in a dead end, and goes straight on along the side of an
 /// open place.
 /// </summary>
-/// <param name="isOpen">Whether it may walk on a cell, by column and row.</param>
-internal sealed class EnemyWays(Func<int, int, bool> isOpen)
+/// <param name="canEnter">Whether it may walk on a cell, by column and row.</param>
+internal sealed class EnemyWays(Func<int, int, bool> canEnter)
 {
     public static readonly Direction[] All = [Direction.Up, Direction.Down, Direction.Left, Direction.Right];
 
@@ -35,7 +35,7 @@ internal sealed class EnemyWays(Func<int, int, bool> isOpen)
         bool IsOpen(Direction direction, Direction then = Direction.None)
         {
             var ((right, up), (moreRight, moreUp)) = (MazeComponent.StepOf(direction), MazeComponent.StepOf(then));
-            return isOpen(column + right + moreRight, row + up + moreUp);
+            return canEnter(column + right + moreRight, row + up + moreUp);
         }
     }
 }

@@ -3,9 +3,10 @@ using Direction = Playhouse.Books.MazeComponent.Direction;
 namespace Playhouse.Books;
 
 /// <summary>Walks over a grid: on one axis at a time, and from the middle of a cell to that of the next.</summary>
-/// <param name="isOpen">Whether there is a way on a cell, by column and row.</param>
+/// <param name="canEnter">Whether there is a way on a cell, by column and row.</param>
 /// <param name="isFree">Whether nobody stands before a place, in the direction of the step that leads there.</param>
-internal sealed class GridMovement(Func<int, int, bool> isOpen, Func<float, float, Direction, bool> isFree)
+/// <param name="onPlaced">Called whenever it has come to a place.</param>
+internal sealed class GridMovement(Func<int, int, bool> canEnter, Func<float, float, Direction, bool> isFree, Action onPlaced)
 {
     /// <summary>Seconds. Longer frames are cut, so that nothing passes through a wall.</summary>
     private const float LongestStep = 0.02f;
@@ -13,14 +14,20 @@ internal sealed class GridMovement(Func<int, int, bool> isOpen, Func<float, floa
     private delegate bool Step(GridMovement movement, Direction direction, float length);
 
     /// <summary>Whole numbers are the middles of cells.</summary>
-    public float Column { get; set; }
+    public float Column { get; private set; }
 
-    public float Row { get; set; }
+    public float Row { get; private set; }
 
     public bool IsOnCell => Column == MathF.Truncate(Column) && Row == MathF.Truncate(Row);
 
     /// <summary>In the middle of a cell, or on the edge between two.</summary>
     public static bool IsAligned(float place) => place * 2 == MathF.Truncate(place * 2);
+
+    public void PlaceAt(float column, float row)
+    {
+        (Column, Row) = (column, row);
+        onPlaced();
+    }
 
     /// <summary>False when something stops it, or without a direction.</summary>
     /// <param name="speed">Cells a second.</param>
@@ -55,16 +62,16 @@ internal sealed class GridMovement(Func<int, int, bool> isOpen, Func<float, floa
             return true;
         }
         var lane = AroundCorner();
-        var canEnter = IsOpen(entered, Floor(isUpright ? lane : across))
+        var hasRoom = IsOpen(entered, Floor(isUpright ? lane : across))
             && (Fraction(across) <= (isUpright ? 0 : 0.1f) || IsOpen(entered, Floor(isUpright ? lane : across) + 1));
-        Place(canEnter ? to : Floor(isForward ? to : from), lane);
-        return canEnter;
+        Place(hasRoom ? to : Floor(isForward ? to : from), lane);
+        return hasRoom;
 
         int Next(float along) => isForward ? (int)MathF.Ceiling(along) : Floor(along);
 
-        bool IsOpen(int along, int side) => isUpright ? isOpen(side, along) : isOpen(along, side);
+        bool IsOpen(int along, int side) => isUpright ? canEnter(side, along) : canEnter(along, side);
 
-        void Place(float along, float side) => (Column, Row) = isUpright ? (side, along) : (along, side);
+        void Place(float along, float side) => PlaceAt(isUpright ? side : along, isUpright ? along : side);
 
         // Who only just brushes a corner slips into the lane beside it.
         float AroundCorner()
@@ -88,7 +95,7 @@ internal sealed class GridMovement(Func<int, int, bool> isOpen, Func<float, floa
         var target = (isForward ? MathF.Ceiling(from * 2) : MathF.Floor(from * 2)) / 2;
         var hasArrived = length >= Math.Abs(target - from);
         var to = hasArrived ? target : from + (isForward ? length : -length);
-        (Column, Row) = isUpright ? (Column, to) : (to, Row);
+        PlaceAt(isUpright ? Column : to, isUpright ? to : Row);
         return !hasArrived;
     }
 

@@ -42,20 +42,10 @@ public sealed partial class MazeComponent
     internal List<Direction> FindWaysOn(int fromColumn, int fromRow, Direction heading) => _ways.From(fromColumn, fromRow, heading);
 
     /// <summary>False when something stops it, or without a direction.</summary>
-    internal bool Move(Direction direction)
-    {
-        var isMoving = _movement.Move(direction, speed, Clock.FrameTime);
-        SetPosition(column, row);
-        return isMoving;
-    }
+    internal bool Move(Direction direction) => _movement.Move(direction, speed, Clock.FrameTime);
 
     /// <summary>Walks on to the next middle or edge of a cell. False once it is there.</summary>
-    internal bool MoveAlignPosition(Direction direction)
-    {
-        var isMoving = _movement.Align(direction, speed, Clock.FrameTime);
-        SetPosition(column, row);
-        return isMoving;
-    }
+    internal bool MoveAlignPosition(Direction direction) => _movement.Align(direction, speed, Clock.FrameTime);
 
     /// <summary>Goes on from between two cells. When something stands in its way meanwhile, it turns back.</summary>
     internal void GoOn()

@@ -129,11 +129,9 @@ public sealed partial class MazeComponent : BaseComponent
         }
     }
 
-    private void SetPosition(float newColumn, float newRow)
-    {
-        (column, row) = (newColumn, newRow);
-        Transform.LocalPosition = maze!.MazeToWorldPosition(newColumn, newRow);
-    }
+    internal void SetPosition(float newColumn, float newRow) => _movement.PlaceAt(newColumn, newRow);
+
+    private void ShowPlace() => Transform.LocalPosition = maze!.MazeToWorldPosition(column, row);
 
     private void AddClone(int atColumn, int atRow)
     {

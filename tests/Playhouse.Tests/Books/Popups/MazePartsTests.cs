@@ -18,10 +18,21 @@ public sealed class MazePartsTests
     public void Walls_stop_a_piece_in_the_middle_of_a_cell(
         string map, float fromColumn, float fromRow, MazeComponent.Direction direction, float column, float row)
     {
-        var movement = new GridMovement(CellsOf(map), isFree: (_, _, _) => true) { Column = fromColumn, Row = fromRow };
+        var movement = new GridMovement(CellsOf(map), isFree: (_, _, _) => true, onPlaced: () => { });
+        movement.PlaceAt(fromColumn, fromRow);
         movement.Move(direction, speed: 6, seconds: 0.1f);
         Assert.Equal(column, movement.Column, 0.001f);
         Assert.Equal(row, movement.Row, 0.001f);
+    }
+
+    /// <summary>A book may have moved it a little, and it isn't to jump back.</summary>
+    [Fact]
+    public void A_piece_that_another_one_stops_takes_no_place()
+    {
+        var places = 0;
+        var movement = new GridMovement(CellsOf(".."), isFree: (_, _, _) => false, onPlaced: () => places++);
+        Assert.False(movement.Move(Right, speed: 6, seconds: 0.1f));
+        Assert.Equal(0, places);
     }
 
     /// <summary>It comes to the cell in the middle.</summary>

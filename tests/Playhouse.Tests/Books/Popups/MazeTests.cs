@@ -96,7 +96,7 @@ public sealed class MazeTests
         Trace(maze, "4 0 5 0");
         _driver.Play(5);
         Assert.Equal((5, 0), maze.Place('h'));
-        (maze['e'].column, maze['e'].row) = (6, 0);
+        maze['e'].SetPosition(6, 0);
         _driver.Frame();
         Assert.Equal((5, 0), maze.Place('h'));
         maze.Book.Call("1.Start");

@@ -4,7 +4,7 @@ using Direction = Playhouse.Books.MazeComponent.Direction;
 namespace Playhouse.Books;
 
 /// <summary>Leads the hero of a maze after a finger, and makes it larger while that holds it.</summary>
-internal sealed class MazeHero(MazeComponent piece)
+internal sealed class HeroSteering(MazeComponent piece)
 {
     private readonly FingerTrace _trace = new();
 
