@@ -32,6 +32,9 @@ internal static class IslandLists
     private static string[] InTurn(Port port)
     {
         string[] others = [.. port.ToyIslands[1..], .. _onEveryWay[..^1]];
+        if (others.Length != port.GameIslands.Length)
+            throw new InvalidOperationException(
+                $"{port.Name} has {port.GameIslands.Length} islands with a game, and {others.Length} others to come in between");
         var pairs = port.GameIslands.ToArray().Shuffle().Zip(others.Shuffle(), static (game, other) => (string[])[game, other]);
         return [port.ToyIslands[0], .. pairs.SelectMany(static pair => pair), _onEveryWay[^1]];
     }
