@@ -24,7 +24,7 @@ public class RoadReturnTests
         bool IsLostAt(Vector2 place, bool isOnRoad)
         {
             car.Position = place;
-            return Enumerable.Range(0, 10).Count(_ => way.HasFallen(isOnRoad)) > 0;
+            return Enumerable.Range(0, 10).Count(_ => way.WatchForFall(isOnRoad)) > 0;
         }
     }
 }

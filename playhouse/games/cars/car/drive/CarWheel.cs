@@ -167,7 +167,7 @@ public sealed partial class CarWheel : SoleComponent<CarWheel>
 
     private void ReturnToRoad()
     {
-        if (!_roadReturn.HasFallen(CheckWheelOnRoad()))
+        if (!_roadReturn.WatchForFall(CheckWheelOnRoad()))
             return;
         StopDragCar();
         _roadReturn.SetBack(wheels);

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>Hangs a car on the finger by a spring, where it levels out on stiff wheels.</summary>
+/// <summary>Hangs a car on the finger by a spring, where it levels out on stiff wheels. The car's object gets the joint for it.</summary>
 internal sealed class DragSpring(Body car)
 {
     // Swings of the spring in a second: with fewer it gives way more.

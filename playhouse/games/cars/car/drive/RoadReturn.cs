@@ -16,7 +16,7 @@ internal sealed class RoadReturn(Body car)
 
     /// <summary>To be called in each step, though it looks only now and then.</summary>
     /// <returns>There is no road below the car any more.</returns>
-    public bool HasFallen(bool isOnRoad)
+    public bool WatchForFall(bool isOnRoad)
     {
         if (++_steps % StepsBetweenLooks != 0)
             return false;
