@@ -102,7 +102,9 @@ internal sealed class ResourceLoads(AddonScenes addons, Func<Resource, IResource
     /// <summary>Null while it must wait: for its archive, or for other files.</summary>
     private IResourceLoader? LoaderFor(Resource resource)
     {
-        var mustWait = resource.bundle?.resource.loading ?? _arriving.Count(static one => one.loader != null) >= MaxAtOnce;
+        var mustWait = resource.bundle is { } bundle
+            ? bundle.resource.loading
+            : _arriving.Count(static one => one.loader != null) >= MaxAtOnce;
         return mustWait ? null : read(resource);
     }
 
