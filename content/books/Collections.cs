@@ -9,7 +9,7 @@ internal static class Collections
         [
             new PostForMole.PostForMole(),
             new TheGiantsButton.TheGiantsButton(),
-            new PipFetchesTheColours.PipFetchesTheColours(),
+            new PipFetchesTheColors.PipFetchesTheColors(),
         ]),
     ];
 }

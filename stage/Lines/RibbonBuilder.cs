@@ -149,7 +149,7 @@ internal sealed class RibbonBuilder
     /// <summary>The point that lies so many units from another one, towards its neighbor.</summary>
     private RibbonPoint Beside(int index, int step, float distance)
     {
-        RibbonPoint point = _points[index], neighbour = _points[index + step];
-        return RibbonPoint.Between(point, neighbour, distance / MathF.Abs(neighbour.Way - point.Way));
+        RibbonPoint point = _points[index], neighbor = _points[index + step];
+        return RibbonPoint.Between(point, neighbor, distance / MathF.Abs(neighbor.Way - point.Way));
     }
 }

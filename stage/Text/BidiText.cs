@@ -118,11 +118,11 @@ internal static class BidiText
             var start = i;
             while (i < directions.Length && directions[i] == Direction.None)
                 i++;
-            var before = start > 0 ? AsNeighbour(directions[start - 1]) : main;
-            var behind = i < directions.Length ? AsNeighbour(directions[i]) : main;
+            var before = start > 0 ? AsNeighbor(directions[start - 1]) : main;
+            var behind = i < directions.Length ? AsNeighbor(directions[i]) : main;
             directions[start..i].Fill(before == behind ? before : main);
         }
 
-        static Direction AsNeighbour(Direction direction) => direction == Direction.Number ? Direction.Leftwards : direction;
+        static Direction AsNeighbor(Direction direction) => direction == Direction.Number ? Direction.Leftwards : direction;
     }
 }

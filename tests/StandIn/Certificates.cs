@@ -25,7 +25,7 @@ internal sealed class Certificates : IDisposable
             [Identity.Foreign] = Issue(_foreignRoot, "localhost", ServerUse, _end),
             [Identity.Expired] = Issue(_root, "localhost", ServerUse, DateTimeOffset.UtcNow.AddDays(-1)),
             [Identity.Misnamed] = Issue(_root, "elsewhere.example", ServerUse, _end),
-            [Identity.Neighbour] = Issue(_root, "localhost", ServerUse, _end, hasNumber: false),
+            [Identity.Neighbor] = Issue(_root, "localhost", ServerUse, _end, hasNumber: false),
         };
     }
 

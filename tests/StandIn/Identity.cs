@@ -13,5 +13,5 @@ public enum Identity
     Misnamed,
 
     /// <summary>For "localhost" alone, and not for the number that is the server's address.</summary>
-    Neighbour,
+    Neighbor,
 }

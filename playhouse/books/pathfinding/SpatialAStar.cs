@@ -74,7 +74,7 @@ public sealed partial class SpatialAStar<TPathNode, TUserContext> where TPathNod
         0 => 0,
         1 => 1,
         2 => SQRT_2,
-        _ => throw new ArgumentException($"{b.X}, {b.Y} is no neighbour of {a.X}, {a.Y}"),
+        _ => throw new ArgumentException($"{b.X}, {b.Y} is no neighbor of {a.X}, {a.Y}"),
     };
 
     private void Visit(PathNode from, int right, int up, PathNode end, TUserContext context)

@@ -34,5 +34,5 @@ internal static class AnimalGames
     };
 
     public static IReadOnlyList<AnimalGame> All =>
-        [new CreaturesGame(), new HomesGame(), new PartyGame(), new PantryGame(), new HarbourGame(), new RobotGame(), new BedtimeGame()];
+        [new CreaturesGame(), new HomesGame(), new PartyGame(), new PantryGame(), new HarborGame(), new RobotGame(), new BedtimeGame()];
 }

@@ -14,7 +14,7 @@ internal static class BoatsGame
         Packs = [Pack, "garage"],
         Scenes =
         [
-            SceneOf<HarbourScene>(ConstantsBoat.SelectionScene),
+            SceneOf<HarborScene>(ConstantsBoat.SelectionScene),
             SceneWithBoat<BoathouseScene>(ConstantsBoat.GarageScene) with { Hold = GarageController.HeroSettleSeconds },
             SceneWithBoat<SeaMapScene>(ConstantsBoat.MapScene),
             SceneWithBoat<SeaScene>(ConstantsBoat.BoatsScene),

@@ -40,7 +40,7 @@ internal static class PictureBooks
             new(GamesType.DadadadOzizOved, ScenesManagerQ2.PlayerScene, Pack: "stickers")
             {
                 Packs = ["stickers"],
-                Book = ShippedBooks.PipFetchesTheColours,
+                Book = ShippedBooks.PipFetchesTheColors,
             },
         ],
         Packs = ["fair", "nook", "valley", "stickers"],

@@ -11,7 +11,7 @@ public sealed class GameEventsTests : GameTests
 {
     public static TheoryData<string> Garages => [ConstantsCars.GetScenePathByName("Garage_Zoo"), BoatScenes.Boathouse];
 
-    public static TheoryData<string> Rows => [ConstantsCars.GetScenePathByName("OutDoorHD"), BoatScenes.Harbour, "planes/OutDoor"];
+    public static TheoryData<string> Rows => [ConstantsCars.GetScenePathByName("OutDoorHD"), BoatScenes.Harbor, "planes/OutDoor"];
 
     [Theory]
     [MemberData(nameof(Garages))]

@@ -24,7 +24,7 @@ public sealed class GameItemTests : IDisposable
         {
             progressVisualizer = _progress,
             downloadButton = _item.Add("button"),
-            _objectsToEnableOnDownload = [_item.Add("colours")],
+            _objectsToEnableOnDownload = [_item.Add("colors")],
             _objectsToDisableOnDownload = [_item.Add("mist")],
         });
         Signals.Get<TryDownloadStartSignal>().AddListener(game => _heard.Add($"fetch {game.Key}"));
@@ -38,8 +38,8 @@ public sealed class GameItemTests : IDisposable
 
     [Theory]
     [InlineData("", "button mist", "fetch bears, to the front")]
-    [InlineData("wolves bears", "progress colours", "fetch bears, to the front")]
-    [InlineData("bears wolves", "progress colours", "")]
+    [InlineData("wolves bears", "progress colors", "fetch bears, to the front")]
+    [InlineData("bears wolves", "progress colors", "")]
     public void An_island_whose_pack_is_not_there_shows_its_place_in_the_queue_and_opens_nothing(string queue, string shown, string heard)
     {
         foreach (var pack in queue.Split(' ', StringSplitOptions.RemoveEmptyEntries))
@@ -62,12 +62,12 @@ public sealed class GameItemTests : IDisposable
         state.Dispatch("bears", GameState.IsLoading);
         progress.Dispatch("bears", 0.257f);
         progress.Dispatch("wolves", 0.5f);
-        Assert.Equal(("progress colours", "25%", 0.257f), (Shown, _progress._text.Text, _progress._roundFillImage!.FillAmount));
+        Assert.Equal(("progress colors", "25%", 0.257f), (Shown, _progress._text.Text, _progress._roundFillImage!.FillAmount));
         Assert.Equal(-92.52f, Calc.AngleBetween(0, _item.Transform.Angle), 0.01f);
 
         UserPreferences.Instance.SetStatusOfContentPack("bears", true);
         state.Dispatch("bears", GameState.Complete);
-        Assert.Equal(("colours", true), (Shown, _item.Get<GameItemButtons>()!.IsDownloaded));
+        Assert.Equal(("colors", true), (Shown, _item.Get<GameItemButtons>()!.IsDownloaded));
 
         UserPreferences.Instance.SetStatusOfContentPack("bears", false);
         Signals.Get<DeleteGameSignal>().Dispatch();
@@ -86,7 +86,7 @@ public sealed class GameItemTests : IDisposable
         card._sceneToLoad = "Room B";
         card._assetToLoad = toys;
         Place(card).OnClick();
-        Assert.Equal("colours", Shown);
+        Assert.Equal("colors", Shown);
         _app.Play(2);
         Assert.Equal((heard, "Room B", toys, true),
             (Assert.Single(_heard), Scenes.Active.Name, GlobalSceneManager.Instance.LoadableAsset, _app.IsCovered));

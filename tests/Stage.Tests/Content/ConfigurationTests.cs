@@ -8,18 +8,18 @@ public sealed class ConfigurationTests
         for (var run = 0; run < 2; run++)
         {
             using var host = new TestHost();
-            Configurations.Register("boats/Harbour", () => new Harbour());
+            Configurations.Register("boats/Harbor", () => new Harbor());
 
-            Configurations.Get<Harbour>("boats/Harbour")!.Boats++;
+            Configurations.Get<Harbor>("boats/Harbor")!.Boats++;
 
-            var harbour = Configurations.Get<Harbour>("boats/Harbour")!;
-            Assert.Equal((4, "Harbour"), (harbour.Boats, harbour.Name));
-            Assert.Null(Configurations.Get<Harbour>("boats/Lighthouse"));
-            Assert.Equal("No Harbour is registered as \"boats/Lighthouse\"", Assert.Single(host.Errors));
+            var harbor = Configurations.Get<Harbor>("boats/Harbor")!;
+            Assert.Equal((4, "Harbor"), (harbor.Boats, harbor.Name));
+            Assert.Null(Configurations.Get<Harbor>("boats/Lighthouse"));
+            Assert.Equal("No Harbor is registered as \"boats/Lighthouse\"", Assert.Single(host.Errors));
         }
     }
 
-    private sealed class Harbour : Configuration
+    private sealed class Harbor : Configuration
     {
         public int Boats { get; set; }
 

@@ -17,7 +17,7 @@ public sealed class CurveTests
     }
 
     [Fact]
-    public void A_smooth_curve_takes_its_slopes_from_the_neighbours()
+    public void A_smooth_curve_takes_its_slopes_from_the_neighbors()
     {
         var curve = Curve.Through((0, 0), (1, 2), (2, 2));
 

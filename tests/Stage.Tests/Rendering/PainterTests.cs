@@ -9,7 +9,7 @@ public sealed class PainterTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void Neighbours_with_one_texture_are_drawn_in_one_call()
+    public void Neighbors_with_one_texture_are_drawn_in_one_call()
     {
         var (a, b) = (Pictures.Plain(Color.White), Pictures.Plain(Color.Black));
         Add(a, new SpriteRenderer());

@@ -1,10 +1,10 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>Grandma Seal's bedroom, by day and by night.</summary>
 internal abstract class Bedroom : PolarPage
 {
     /// <summary>
-    /// What can be painted of the curtain. A score for each of them remembers its color: the place in <see cref="PolarPage.Colours"/>,
+    /// What can be painted of the curtain. A score for each of them remembers its color: the place in <see cref="PolarPage.Colors"/>,
     /// from 1 on.
     /// </summary>
     internal static readonly string[] Areas = ["sky-1", "sky-2", "sky-3", "sky-4", "hill-left", "hill-right", "moon", "star"];

@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>The buttons above all pages. They also know how many finished toys wait for their reward.</summary>
 internal sealed class Buttons() : Hud(Does.Open<Title>())
@@ -11,8 +11,8 @@ internal sealed class Buttons() : Hud(Does.Open<Title>())
         foreach (var area in Bedroom.Areas)
             Score(area);
         // How often each color was used for the quilt.
-        foreach (var colour in PolarPage.Colours)
-            Score(Bedroom.Quilt + colour);
+        foreach (var color in PolarPage.Colors)
+            Score(Bedroom.Quilt + color);
         Score(Bedroom.Quilt);
         Score(Night.Stars);
     }

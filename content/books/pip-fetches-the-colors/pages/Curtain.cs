@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>Pip paints Grandma Seal's white curtain while she sleeps, and what is left over goes on her quilt.</summary>
 internal sealed class Curtain : Bedroom
@@ -10,7 +10,7 @@ internal sealed class Curtain : Bedroom
         [("small", 2.55f, 30, 9), ("middle", 3.45f, 70, 8), ("large", 4.5f, 110, 7)];
 
     /// <summary>What a hand shows: each area, where to tap it, and with which color.</summary>
-    private static readonly (string Area, float X, float Y, string Colour)[] _idea =
+    private static readonly (string Area, float X, float Y, string Color)[] _idea =
     [
         ("star", -5, 3.8f, "yellow"), ("moon", -0.4f, 3.9f, "yellow"), ("sky-1", -2.6f, 4.2f, "blue"), ("sky-3", -2.6f, 2.1f, "blue"),
         ("sky-2", -2.6f, 3.1f, "violet"), ("sky-4", -3, 1, "violet"), ("hill-left", -4.9f, 0.1f, "green"),
@@ -31,22 +31,22 @@ internal sealed class Curtain : Bedroom
         Put("rod", at: (WindowX, 4.82f), scale: 0.95f);
         var quilt = DirectSleeper();
         var chosen = DirectPaint();
-        var pip = PutPip(at: (-8.1f, -2.45f), scale: 0.46f, colours: Colours.Length);
+        var pip = PutPip(at: (-8.1f, -2.45f), scale: 0.46f, colors: Colors.Length);
 
         var tip = TipAfterRest();
         var painted = Counter().With(tip.Off, Laugh(pip));
         Order next = Together();
-        foreach (var (area, x, y, colour) in _idea.Reverse())
+        foreach (var (area, x, y, color) in _idea.Reverse())
         {
             var strokes = Counter().Reaches(1, painted, Progress);
             Paint(curtain[area]).With([Play("paint-fill"), strokes, .. Remember(area, chosen)]);
-            var number = Array.IndexOf(Colours, colour);
+            var number = Array.IndexOf(Colors, color);
             var pick = Gesture(0, (_firstPot.X + PotsApart * number, _firstPot.Y + 0.6f));
             next = Is(strokes, 0).Yes(Is(chosen, number).Yes(Gesture(0, (x, y))).No(pick)).No(next);
         }
         var beckon = Beckon(by: next, after: 4);
         painted.Reaches(Areas.Length, beckon.Off, Raise(Toys), Play("pip-hurray"), Flap(pip), Feast((WindowX, 2)));
-        var used = Colours.Select(Order (colour, i) => Is(chosen, i).Yes(Raise(Quilt + colour)));
+        var used = Colors.Select(Order (color, i) => Is(chosen, i).Yes(Raise(Quilt + color)));
         var quilted = Counter().Reaches(6, Laugh(pip), Play("star"), Feast((5.2f, -1.2f)));
         PaintByBrush(quilt).With([Play("brush", volume: 0.5f), tip.Off, Raise(Quilt), quilted, .. used]);
     }
@@ -54,7 +54,7 @@ internal sealed class Curtain : Bedroom
     private Order[] Remember(string area, Counter chosen)
     {
         Order one = Raise(area);
-        var others = Enumerable.Range(1, Colours.Length - 1).Select(Order (i) => Is(chosen, i).Yes([.. Enumerable.Repeat(one, i)]));
+        var others = Enumerable.Range(1, Colors.Length - 1).Select(Order (i) => Is(chosen, i).Yes([.. Enumerable.Repeat(one, i)]));
         return [Clear(area), one, .. others];
     }
 
@@ -79,15 +79,15 @@ internal sealed class Curtain : Bedroom
     private Counter DirectPaint()
     {
         Put("bench", at: (WindowX, -2.1f));
-        var pots = Colours.Select((colour, i) =>
-            (Put("pot-" + colour, at: (_firstPot.X + PotsApart * i, _firstPot.Y)), _paints[i])).ToArray();
+        var pots = Colors.Select((color, i) =>
+            (Put("pot-" + color, at: (_firstPot.X + PotsApart * i, _firstPot.Y)), _paints[i])).ToArray();
         Put("pegs", at: (3.6f, 3.2f));
         var brushes = Array.ConvertAll(_brushes, brush => Put("brush-" + brush.Name, at: (brush.X, 3.2f)));
         Brushes("brush-pick", [.. _brushes.Select((brush, i) => (brushes[i], brush.Width, brush.Covers))]);
         var chosen = Counter();
         foreach (var (i, pot) in PaintPots("pot-plop", pots).Index())
         {
-            pot.With([.. brushes.Select(Order (brush) => Change(brush["hair." + Colours[i]]))]);
+            pot.With([.. brushes.Select(Order (brush) => Change(brush["hair." + Colors[i]]))]);
             pot.With([chosen.Zero, .. Enumerable.Repeat((Order)chosen, i)]);
         }
         return chosen;

@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>Pip at home. Grandma Seal sneezes next door. The app hangs a board for stickers over the drawing on the wall.</summary>
 internal sealed class Igloo : PolarPage

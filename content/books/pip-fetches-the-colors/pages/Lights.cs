@@ -1,10 +1,10 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>The real lights come right up to the window. Grandma Seal looks on, and Pip dances on her music box.</summary>
 internal sealed class Lights : Bedroom
 {
     /// <summary>From back to front: where each ribbon hangs, and how far and how slowly it sways.</summary>
-    private static readonly (string Colour, float X, float Y, float Way, float Seconds)[] _ribbons =
+    private static readonly (string Color, float X, float Y, float Way, float Seconds)[] _ribbons =
     [
         ("red", -2.2f, 3.7f, 0.9f, 7), ("violet", -2.6f, 3.1f, -1, 5.6f),
         ("blue", -2.1f, 2.5f, 0.8f, 6.3f), ("green", -2.4f, 1.9f, -0.7f, 4.9f),
@@ -88,10 +88,10 @@ internal sealed class Lights : Bedroom
         }
         var coming = Tracks("Coming");
         var shine = Together();
-        foreach (var (i, (colour, x, y, way, seconds)) in _ribbons.Index())
+        foreach (var (i, (color, x, y, way, seconds)) in _ribbons.Index())
         {
             var drift = Place("Drift", at: (x, y)).Drift(way, seconds);
-            var ribbon = Put("ribbon-" + colour, inside: drift).Breathe(0.06f, seconds * 0.4f);
+            var ribbon = Put("ribbon-" + color, inside: drift).Breathe(0.06f, seconds * 0.4f);
             var start = 0.2f + 1.2f * (_ribbons.Length - i);
             coming.Fade(drift, (0, 0), (start, 0), (start + 3, 1)).Up(drift, (0, y - 1.6f), (start, y - 1.6f), (start + 4, y));
             shine.With(Wait(0.1f * seconds).Then(MoveBy(ribbon, 0, 0.45f, 0.7f).AndBack()), Resize(ribbon, 1.15f, 0.9f).AndBack());
@@ -116,7 +116,7 @@ internal sealed class Lights : Bedroom
                 curtain.Mirrored();
             curtain.Answers("swish", Turn(curtain, turn, 0.4f).AndBack());
             foreach (var area in Areas.Where(area => !area.EndsWith(x > 0 ? "left" : "right") && area != (x > 0 ? "star" : "moon")))
-                WhenAnyOpened([.. Colours.Select(Order (colour, i) => Is(area, i + 1).Yes(Change(curtain[$"{area}.{colour}"])))]);
+                WhenAnyOpened([.. Colors.Select(Order (color, i) => Is(area, i + 1).Yes(Change(curtain[$"{area}.{color}"])))]);
         }
         Put("rod", at: (WindowX, 4.82f), scale: 1.06f);
     }
@@ -139,9 +139,9 @@ internal sealed class Lights : Bedroom
         grandma.Answers("seal-chuckle", Laugh(grandma), Turn(grandma["head"], 8, 0.4f).AndBack());
         PutBlanket(x: 4.6f);
         var quilt = PutQuilt("quilt-painted");
-        foreach (var colour in Colours)
-            WhenAnyOpened(Is(Quilt + colour, 3).More(Show(quilt[colour + "-more"].Hidden(), 0)));
+        foreach (var color in Colors)
+            WhenAnyOpened(Is(Quilt + color, 3).More(Show(quilt[color + "-more"].Hidden(), 0)));
         // Without those that the child didn't take, if it has painted at all.
-        WhenAnyOpened(Is(Quilt, 0).More([.. Colours.Select(Order (colour) => Is(Quilt + colour, 0).Yes(Hide(quilt[colour], 0)))]));
+        WhenAnyOpened(Is(Quilt, 0).More([.. Colors.Select(Order (color) => Is(Quilt + color, 0).Yes(Hide(quilt[color], 0)))]));
     }
 }

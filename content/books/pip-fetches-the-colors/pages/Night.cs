@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>A wheel turns the sun down like a lamp. By night it snows, and whoever slept wakes up.</summary>
 internal sealed class Night : PolarPage
@@ -32,9 +32,9 @@ internal sealed class Night : PolarPage
 
         Put("wheel-post", at: (-4.9f, -2.3f), scale: 0.8f);
         var wheel = Put("wheel", at: (-4.9f, -0.38f), scale: 0.8f);
-        var arm = PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colours: Colours.Length)["arm-right"];
+        var arm = PutPip(at: (-7.35f, -2.4f), scale: 0.48f, colors: Colors.Length)["arm-right"];
         WhenAnyOpened(TurnTo(arm, 75, 0));
-        var wake = DirectNeighbours();
+        var wake = DirectNeighbors();
 
         var show = Gesture(0.35f, (-4.9f, 1), (-4, 0.6f), (-3.5f, -0.4f), (-4, -1.4f));
         Wheel(wheel).Drives(Move(sky, (0, -SkyHeight), 3))
@@ -89,7 +89,7 @@ internal sealed class Night : PolarPage
     }
 
     /// <summary>Returns how they wake at nightfall.</summary>
-    private Plain DirectNeighbours()
+    private Plain DirectNeighbors()
     {
         var owl = PutOwl(at: (0.4f, -2.2f), scale: 0.7f);
         var fox = Put("fox", at: (3.2f, -2.45f), scale: 0.85f);

@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>Three things belong on the sled. When all lie there, Pip jumps on, and soon passes by far away.</summary>
 internal sealed class Pack : PolarPage
@@ -16,7 +16,7 @@ internal sealed class Pack : PolarPage
     {
         Open();
         DirectDistance();
-        DirectNeighbours();
+        DirectNeighbors();
         foreach (var (x, width) in ((float, float)[])[(-6.75f, 3.4f), (-4.05f, 3.4f)])
             Shadow((x, -2.5f), width);
 
@@ -82,7 +82,7 @@ internal sealed class Pack : PolarPage
         Tap(seal, "seal-hatchoo", bounce: 0).With(sneeze);
     }
 
-    private void DirectNeighbours()
+    private void DirectNeighbors()
     {
         var washing = Put("washing", at: (3.2f, -0.85f), scale: 0.42f);
         foreach (var (i, piece) in ((string[])["sock", "drawers", "mitten", "scarf"]).Index())

@@ -1,7 +1,7 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>Grandma Seal is ill and can't see the polar lights, so Pip fetches colors for her, and paints them on her curtain.</summary>
-internal sealed class PipFetchesTheColours : Book
+internal sealed class PipFetchesTheColors : Book
 {
     public override int Number => 2;
 

@@ -1,10 +1,10 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>What the pages have in common: a tune, Pip, and the cap in which he carries the colors home.</summary>
 internal abstract class PolarPage : StoryPage
 {
     /// <summary>As they lie in the cap, from the brim up.</summary>
-    internal static readonly string[] Colours = ["red", "orange", "yellow", "green", "blue", "violet"];
+    internal static readonly string[] Colors = ["red", "orange", "yellow", "green", "blue", "violet"];
 
     /// <summary>The score of those that are finished and not yet rewarded: each of them says <c>Raise(Toys)</c>.</summary>
     internal const string Toys = "toys";
@@ -12,12 +12,12 @@ internal abstract class PolarPage : StoryPage
     protected Sound Open() => Open("polar");
 
     /// <summary>Pip, who laughs, flaps and twirls his bobble when he is touched.</summary>
-    /// <param name="colours">How many his cap has already; the stripes of the others wait to be shown.</param>
-    protected Thing PutPip(Spot at, float scale = 0.55f, int colours = 0, Thing? inside = null)
+    /// <param name="colors">How many his cap has already; the stripes of the others wait to be shown.</param>
+    protected Thing PutPip(Spot at, float scale = 0.55f, int colors = 0, Thing? inside = null)
     {
         var pip = Put("pip", at, scale, inside: inside);
-        foreach (var colour in Colours[colours..])
-            pip["stripe-" + colour].Hidden();
+        foreach (var color in Colors[colors..])
+            pip["stripe-" + color].Hidden();
         pip["bobble"].Sway(7, 1.1f);
         pip["scarf"].Breathe(0.015f, 1.7f);
         pip["tail"].Sway(8, 0.9f);

@@ -1,9 +1,9 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>A sea two pages wide. Pip swims to where the water is tapped, and fish that he meets give him some of their colors.</summary>
 internal sealed class Sea : PolarPage
 {
-    private static readonly (string Colour, float X, float Y, float Scale, float Pitch)[] _fish =
+    private static readonly (string Color, float X, float Y, float Scale, float Pitch)[] _fish =
     [
         ("red", 1.9f, 2.6f, 0.85f, 0.8f), ("green", -0.6f, -0.4f, 0.8f, 1), ("yellow", 6.2f, 0.1f, 0.8f, 1.3f),
         ("orange", 16.7f, 0.1f, 0.85f, 1.1f), ("violet", 19.9f, 2.2f, 0.85f, 1.2f), ("blue", 22.9f, 0.2f, 0.9f, 0.7f),
@@ -25,21 +25,21 @@ internal sealed class Sea : PolarPage
         var ice = Box("Ice", at: (0, 4.25f), width: 19.2f, height: 2.3f, "#ffffff", inside: OnScreen).SeeThrough(0).InLayer(1);
         Tap(ice, "knock", bounce: 0);
         Pan(water);
-        DirectNeighbours();
-        var fish = Array.ConvertAll(_fish, fish => PutFish(fish.Colour, (fish.X, fish.Y), fish.Scale));
+        DirectNeighbors();
+        var fish = Array.ConvertAll(_fish, fish => PutFish(fish.Color, (fish.X, fish.Y), fish.Scale));
         // Shoals swim away behind Pip.
         var depth = Place("Depth");
         var pip = PutSwimmer(at: (-6, 2));
 
         var tip = TipAfterRest();
         var found = Counter().With(tip.Off, Progress);
-        foreach (var (i, (colour, x, y, _, pitch)) in _fish.Index())
+        foreach (var (i, (color, x, y, _, pitch)) in _fish.Index())
         {
             var give = Together(
-                Show(pip["stripe-" + colour], 0.5f), Play("colour-found"), Laugh(pip), found, SwimOut(colour, (x, y), depth));
+                Show(pip["stripe-" + color], 0.5f), Play("color-found"), Laugh(pip), found, SwimOut(color, (x, y), depth));
             // It makes room for him, and comes back when he has gone.
             var patience = Wait(3);
-            patience.Then(IsApart(pip, Place("Home-" + colour, (x, y)), 4).More(Move(fish[i], (0, 0), 1.2f)).Less(patience));
+            patience.Then(IsApart(pip, Place("Home-" + color, (x, y)), 4).More(Move(fish[i], (0, 0), 1.2f)).Less(patience));
             var aside = Move(fish[i], (3.2f, 0.3f), 0.8f, Ease.OutQuad).Then(patience);
             WhenMeets(pip, fish[i], Play("fish-blub", pitch: pitch), Laugh(fish[i]), Turn(fish[i], 360, 0.9f), aside, ByTurns(give));
         }
@@ -62,19 +62,19 @@ internal sealed class Sea : PolarPage
     {
         Order next = Together();
         var (onward, back) = (Gesture(OnScreen, 0, (6.6f, 1.3f)), Gesture(OnScreen, 0, (-6.6f, 1.3f)));
-        foreach (var (colour, x, y, _, _) in _fish.Reverse())
+        foreach (var (color, x, y, _, _) in _fish.Reverse())
         {
             var tap = Gesture(0, (x, y));
             var show = x < 9.6f ? IsAcross(pip, 4.8f).Less(tap).More(back) : IsAcross(pip, 14.4f).More(tap).Less(onward);
-            next = IsVisible(pip["stripe-" + colour]).Yes(next).No(show);
+            next = IsVisible(pip["stripe-" + color]).Yes(next).No(show);
         }
         return next;
     }
 
-    private Thing PutFish(string colour, (float X, float Y) at, float scale)
+    private Thing PutFish(string color, (float X, float Y) at, float scale)
     {
         var water = Place("Water", at).Drift(0.8f, 3 + at.Y * 0.2f);
-        var fish = Put("fish-" + colour, scale: scale, inside: water).Float(0.2f, 1.6f + at.Y * 0.1f);
+        var fish = Put("fish-" + color, scale: scale, inside: water).Float(0.2f, 1.6f + at.Y * 0.1f);
         fish["tail"].Sway(12, 0.35f);
         fish["fin"].Sway(16, 0.5f);
         Blink(fish["lids.closed"], every: 3.2f + at.Y * 0.3f);
@@ -82,11 +82,11 @@ internal sealed class Sea : PolarPage
     }
 
     /// <summary>Small ones of the same color come out from behind it, and swim away together.</summary>
-    private CopiesOf SwimOut(string colour, (float X, float Y) at, Thing depth)
+    private CopiesOf SwimOut(string color, (float X, float Y) at, Thing depth)
     {
         var shoal = Place("Shoal", at, inside: depth).Hidden();
         foreach (var (x, y) in _shoal)
-            Put("minnow-" + colour, at: (x, y), scale: 0.75f, inside: shoal);
+            Put("minnow-" + color, at: (x, y), scale: 0.75f, inside: shoal);
         return CopiesOf(OneByOne(
             Show(shoal, 0.3f), MoveBy(shoal, 5, 1.2f, 2, Ease.InOutQuad), MoveBy(shoal, 7, -1, 2.5f, Ease.InQuad), Hide(shoal, 0.4f)));
     }
@@ -94,8 +94,8 @@ internal sealed class Sea : PolarPage
     private Thing PutSwimmer(Spot at)
     {
         var pip = Put("pip-swimming", at, scale: 0.5f).Float(0.15f, 1.3f);
-        foreach (var colour in Colours)
-            pip["stripe-" + colour].Hidden();
+        foreach (var color in Colors)
+            pip["stripe-" + color].Hidden();
         pip["arm-near"].Sway(22, 0.6f);
         pip["arm-far"].Sway(-16, 0.6f);
         pip["foot-near"].Sway(14, 0.25f);
@@ -106,7 +106,7 @@ internal sealed class Sea : PolarPage
         return pip;
     }
 
-    private void DirectNeighbours()
+    private void DirectNeighbors()
     {
         var jellyfish = Put("jellyfish", at: (27, 2.7f), scale: 0.66f).Float(0.35f, 2.1f);
         for (var i = 1; i <= 5; i++)

@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>The sled goes down the winding track, and Pip leans into each bend. Three lemmings give their marks.</summary>
 internal sealed class Slope : PolarPage

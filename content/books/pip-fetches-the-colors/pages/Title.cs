@@ -1,4 +1,4 @@
-namespace Books.PipFetchesTheColours;
+namespace Books.PipFetchesTheColors;
 
 /// <summary>The title, two ways to read, and two languages. The buttons above all pages are here too.</summary>
 internal sealed class Title : PolarPage
@@ -9,19 +9,19 @@ internal sealed class Title : PolarPage
         TurnBySwipe();
         WhenAnyOpened(Music("polar", volume: 0.5f));
         Put("title-board", at: (0.5f, 3.75f));
-        DirectNeighbours();
+        DirectNeighbors();
 
         var readToMe = Button("read-to-me", Does.ReadToMe, at: (-1.2f, 0.35f), active: "read-to-me-pressed");
         var readMyself = Button("read-myself", Does.ReadMyself, at: (2.65f, 0.35f), active: "read-myself-pressed");
         InviteToRead(readToMe, readMyself);
         PutTitle("title", at: (0.5f, 3.48f), width: 6.8f, flags: (5.9f, 1.15f));
         Shadow((-5.3f, -4.62f), 4.6f);
-        var pip = PutPip(at: (-5.3f, -4.7f), scale: 0.88f, colours: Colours.Length);
+        var pip = PutPip(at: (-5.3f, -4.7f), scale: 0.88f, colors: Colors.Length);
         WhenAnyOpened(TurnTo(pip["arm-right"], 62, 0));
         Every(5, For(1.2f, Turn(pip["arm-right"], 26, 0.15f).AndBack()));
     }
 
-    private void DirectNeighbours()
+    private void DirectNeighbors()
     {
         var air = Place("Air", (-8.4f, 1.9f)).Drift(1.2f, 5);
         PutGull(at: (0, 0), scale: 0.6f, inside: air);

@@ -2,7 +2,7 @@
 
 ; the sea: voices under water are round, and end in a bubble
 fish-blub     = tone 0.12 300>520 triangle | arc 0.5 + tone 0.16 520>380 triangle | wobble 9 60 | arc 0.4 @ 0.12 + tone 0.07 520>1150 | ring 0.008 0.08 | vol -3 @ 0.27 + tone 0.06 680>1400 | ring 0.008 0.07 | vol -5 @ 0.36 => equalizer 620 1.5q 7 | lowpass 1900 | room 22 | fade t 0 0.65 0.15
-colour-found  = note harp C5,E5,G5,C6,E6 every 0.06 ring 1.2 + tone 0.09 420>980 | ring 0.008 0.1 | vol -6 @ 0.04 + tone 0.08 560>1250 | ring 0.008 0.09 | vol -7 @ 0.17 + note celesta G5,C6 every 0.12 ring 1 | vol -3 @ 0.3 => lowpass 3800 | room 28 | fade t 0 1.4 0.4
+color-found  = note harp C5,E5,G5,C6,E6 every 0.06 ring 1.2 + tone 0.09 420>980 | ring 0.008 0.1 | vol -6 @ 0.04 + tone 0.08 560>1250 | ring 0.008 0.09 | vol -7 @ 0.17 + note celesta G5,C6 every 0.12 ring 1 | vol -3 @ 0.3 => lowpass 3800 | room 28 | fade t 0 1.4 0.4
 swim          = wind 0.5 500>1000 600 | arc 0.35 + tone 0.08 400>880 | ring 0.01 0.09 | vol -7 @ 0.16 + tone 0.07 520>1100 | ring 0.01 0.08 | vol -9 @ 0.3 => lowpass 1700 | room 18 | fade t 0 0.6 0.15
 jelly-glow    = note celesta E5,G5,B5 every 0.14 ring 1.1 soft + note warm-pad E4+G4 ring 0.9 soft | arc 0.5 | vol -5 + tone 0.5 660>740 | wobble 5 40 | arc 0.5 | vol -12 => lowpass 2800 | room 30 | fade t 0 1.4 0.4
 clam-open     = tone 0.3 140>230 sawtooth | highpass 180 | equalizer 520 3q 10 | lowpass 1100 | arc 0.5 + note celesta C6,E6 every 0.1 ring 0.8 soft @ 0.28 => lowpass 3000 | room 24 | fade t 0 1.1 0.3

@@ -22,7 +22,7 @@ internal sealed class Autumn : GardenPage
         DirectKite();
         foreach (var (color, x, y, crown) in _trees)
             PutTree(color, x, y, crown);
-        DirectNeighbours();
+        DirectNeighbors();
         DirectCloud(Together([DirectSnail(), .. _gust]));
     }
 
@@ -117,7 +117,7 @@ internal sealed class Autumn : GardenPage
         kite.Answers("swish", Turn(kite, 360, 1), MoveBy(kite, -1.5f, 0.3f, 0.6f).AndBack());
     }
 
-    private void DirectNeighbours()
+    private void DirectNeighbors()
     {
         var squirrel = Put("squirrel", at: (-5.31f, -2.07f), scale: 0.8f);
         squirrel["tail"].Sway(7, 1.5f);

@@ -14,7 +14,7 @@ internal sealed class Spring : GardenPage
     {
         Open();
         DirectSky();
-        DirectNeighbours();
+        DirectNeighbors();
 
         var tucked = Put("letter", at: (0.92f, -1.6f), turn: 14);
         tucked["letter"].Sway(5, 0.8f);
@@ -65,7 +65,7 @@ internal sealed class Spring : GardenPage
         bee.Answers("bee-buzz", Turn(bee, 360, 0.7f), MoveBy(bee, 1.6f, -0.8f, 0.6f).AndBack());
     }
 
-    private void DirectNeighbours()
+    private void DirectNeighbors()
     {
         var nest = Put("nest", at: (-3.64f, 2.02f), scale: 0.9f);
         Thing[] chicks = [nest["chick-left"], nest["chick-middle"], nest["chick-right"]];

@@ -8,7 +8,7 @@ internal sealed class Raft : StandingPage
         Open("tiptoe");
         Put("shore", at: OnPaper(0, 3.4f));
         DirectLegs();
-        DirectNeighbours();
+        DirectNeighbors();
 
         var raft = Put("raft", at: OnPaper(0, -0.6f, up: 0.3f), scale: 0.9f).Float(0.08f, 1.3f);
         raft["sail"].Hidden();
@@ -44,7 +44,7 @@ internal sealed class Raft : StandingPage
             Together(MoveBy(legs, -0.8f, 0, 0.8f).AndBack(), For(1.6f, Turn(legs, 2, 0.2f).AndBack())));
     }
 
-    private void DirectNeighbours()
+    private void DirectNeighbors()
     {
         var duck = Put("duck", at: OnPaper(-2.9f, 1), scale: 0.9f).Float(0.05f, 1.1f);
         duck.Answers("duck",

@@ -166,8 +166,8 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
         Rect.Size = sizeOnPanel;
         Rect.Scale = new Vector3(scale, scale, 1);
         var here = Rect.LocalPosition.X;
-        var neighbour = jigsaw.pieces.Where(static piece => piece.OnPanel).MinBy(piece => MathF.Abs(piece.Rect.LocalPosition.X - here));
-        Rect.Index = neighbour == null ? 0 : neighbour.Rect.Index + (neighbour.Rect.LocalPosition.X < here ? 1 : 0);
+        var neighbor = jigsaw.pieces.Where(static piece => piece.OnPanel).MinBy(piece => MathF.Abs(piece.Rect.LocalPosition.X - here));
+        Rect.Index = neighbor == null ? 0 : neighbor.Rect.Index + (neighbor.Rect.LocalPosition.X < here ? 1 : 0);
         OnPanel = true;
         TweenUI.Scale(Rect, SizeSeconds).To(Vector3.One).Start();
     }

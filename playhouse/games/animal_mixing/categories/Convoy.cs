@@ -33,9 +33,9 @@ internal sealed class Convoy : Component
     /// <summary>Keeps a place for a vehicle that lands in so many seconds: at this x if it will be free, else in the nearest gap.</summary>
     public Vector2 Join(DraggableObject vehicle, float x, float seconds)
     {
-        var travelled = _speed * (Clock.Time + seconds);
-        var place = Around(x).FirstOrDefault(near => IsFree(near - travelled), x);
-        _starts[vehicle] = place - travelled;
+        var traveled = _speed * (Clock.Time + seconds);
+        var place = Around(x).FirstOrDefault(near => IsFree(near - traveled), x);
+        _starts[vehicle] = place - traveled;
         return OnLane(vehicle, place);
     }
 

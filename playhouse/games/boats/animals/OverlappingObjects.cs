@@ -35,13 +35,13 @@ public sealed class OverlappingObjects : Component
 
     private void HideNearOthers()
     {
-        if (!SceneObject.ActiveInTree || IsSeen || !_fishesList.Exists(IsNeighbour))
+        if (!SceneObject.ActiveInTree || IsSeen || !_fishesList.Exists(IsNeighbor))
             return;
         _fishesList.Remove(SceneObject);
         SceneObject.Active = false;
     }
 
-    private bool IsNeighbour(SceneObject other) =>
+    private bool IsNeighbor(SceneObject other) =>
         other != SceneObject && other.Alive() is { ActiveInTree: true }
         && MathF.Abs(other.Transform.Position.X - Transform.Position.X) < _minDistance;
 

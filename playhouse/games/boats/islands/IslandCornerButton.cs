@@ -8,7 +8,7 @@ namespace Playhouse.Games.Boats;
 /// </summary>
 internal sealed class IslandCornerButton : Component
 {
-    internal SceneObject _toHarbour = null!;
+    internal SceneObject _toHarbor = null!;
     internal SceneObject _toMenu = null!;
     internal Button _outOfIsland = null!;
 
@@ -36,9 +36,9 @@ internal sealed class IslandCornerButton : Component
     private void LeadOutOfIsland()
     {
         CancelDelays();
-        _toHarbour.Active = false;
+        _toHarbor.Active = false;
         // It grows only as the scene begins.
-        _toHarbour.Get<PopInOnEnable>()?.Enabled = false;
+        _toHarbor.Get<PopInOnEnable>()?.Enabled = false;
         _outOfIsland.SceneObject.Active = true;
     }
 
@@ -48,7 +48,7 @@ internal sealed class IslandCornerButton : Component
         Delay(() =>
         {
             _outOfIsland.SceneObject.Active = false;
-            _toHarbour.Active = _toMenu.Active = true;
+            _toHarbor.Active = _toMenu.Active = true;
         }, RestSeconds);
     }
 }

@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Boats;
 
 /// <summary>The harbor, in which the boats lie side by side to be chosen.</summary>
-internal sealed class HarbourScene : SceneDefinition
+internal sealed class HarborScene : SceneDefinition
 {
     /// <summary>The boat in the middle at first, counted from 0.</summary>
     private const int First = 2;
@@ -12,9 +12,9 @@ internal sealed class HarbourScene : SceneDefinition
     /// <summary>Each goes a share of the way that the row of boats goes.</summary>
     private static readonly (string Drawing, Vector2 At, float Share)[] _layers =
     [
-        ("harbour-sky", (0, 1.6f), 0.06f),
-        ("harbour-coast", (0, 0.05f), 0.15f),
-        ("harbour-town", (0, 1), 0.45f),
+        ("harbor-sky", (0, 1.6f), 0.06f),
+        ("harbor-coast", (0, 0.05f), 0.15f),
+        ("harbor-town", (0, 1), 0.45f),
     ];
 
     /// <summary>Who lives beside each boat of the row, and how much higher than at sea the boat lies, so that its face is seen.</summary>
@@ -23,14 +23,14 @@ internal sealed class HarbourScene : SceneDefinition
 
     private static float RowLength => Berth.Distance * (BoatTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
-    protected override IReadOnlyList<string> ArtFolders => ["boats/harbour", "boats/buoys", "boats/water"];
+    protected override IReadOnlyList<string> ArtFolders => ["boats/harbor", "boats/buoys", "boats/water"];
 
     protected override void Build(SceneObject root)
     {
         root.AddManagers();
         var camera = root.Add("Camera", new Camera()).Get<Camera>()!;
-        root.AddMusic("Music", "boats-harbour").PlayOnEnable = true;
-        root.Add("Waves", new SoundSource { Clip = Sound("harbour-waves"), Loops = true, PlayOnEnable = true, Volume = 0.4f });
+        root.AddMusic("Music", "boats-harbor").PlayOnEnable = true;
+        root.Add("Waves", new SoundSource { Clip = Sound("harbor-waves"), Loops = true, PlayOnEnable = true, Volume = 0.4f });
 
         var row = root.AddVehicleRow(camera, Berth.Distance, BoatTemplates.All.Count, First);
         row.AddMemory();

@@ -27,7 +27,7 @@ internal sealed class SeaMapScene : SceneDefinition
     {
         root.AddManagers();
         root.Add("Camera", new Camera());
-        root.AddMusic("Music", "boats-harbour").PlayOnEnable = true;
+        root.AddMusic("Music", "boats-harbor").PlayOnEnable = true;
         var sea = root.AddBackdrop("map-sea");
         sea.Part("whale").WithTouchReaction(Movements.Wobble, "bubble", idle: _snore);
         sea.Part("wind").WithTouchReaction(_blow, "boats/gust", idle: _blow);

@@ -111,7 +111,7 @@ internal sealed class SeaScene : SceneDefinition
             button.Add(new PopInOnEnable { _delay = 0.6f });
         frame.Add(new IslandCornerButton
         {
-            _toHarbour = back,
+            _toHarbor = back,
             _toMenu = home,
             _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland, canGoBack: () => Island.CanClose),
         });

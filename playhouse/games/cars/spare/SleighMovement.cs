@@ -15,7 +15,7 @@ public sealed class SleighMovement : Component
     internal float _backwardTorqueForce = 1;
 
     // The share of its lean that it loses in a second of flight.
-    private const float Levelling = 2;
+    private const float Leveling = 2;
 
     private Body _body = null!;
     private ConstantForce _push = null!;
@@ -78,6 +78,6 @@ public sealed class SleighMovement : Component
             _body.AddTorqueImpulse(-side * _backwardTorqueForce);
         }
         if (!_ground.IsOnGround())
-            _body.Angle = Calc.Lerp(_body.Angle, 0, Levelling * Clock.FrameTime);
+            _body.Angle = Calc.Lerp(_body.Angle, 0, Leveling * Clock.FrameTime);
     }
 }

@@ -37,7 +37,7 @@ internal sealed record Taste(CafeId Id, Color Color)
     public static IReadOnlyList<CafeId> Vegetables =>
         [CafeId.Carrot, CafeId.Corn, CafeId.Broccoli, CafeId.Peas, CafeId.Tomato, CafeId.Onion, CafeId.Chilli, CafeId.Mushroom];
 
-    public static IReadOnlyList<CafeId> Flavours =>
+    public static IReadOnlyList<CafeId> Flavors =>
         [CafeId.Vanilla, CafeId.Chocolate, CafeId.Strawberry, CafeId.Blueberry, CafeId.Kiwi];
 
     /// <summary>What comes onto pancakes.</summary>

@@ -14,14 +14,14 @@ internal static class GuestMeals
     /// <summary>The reactions to certain meals. Favorites come first, so that a guest is glad even of a sour one.</summary>
     public static EatAnimationState[] AfterEating(CafeId guest) =>
     [
-        On(GuestActions.Dance, FavouritesOf(guest)),
+        On(GuestActions.Dance, FavoritesOf(guest)),
         On(GuestActions.Sour, CafeId.Lemon),
         On(GuestActions.Steam, CafeId.Chilli),
         On(GuestActions.Tears, CafeId.Onion),
     ];
 
     /// <summary>The guest's favorites: a fruit and a vegetable.</summary>
-    private static CafeId[] FavouritesOf(CafeId guest) => guest switch
+    private static CafeId[] FavoritesOf(CafeId guest) => guest switch
     {
         CafeId.Fox => [CafeId.Grapes, CafeId.Mushroom],
         CafeId.Raccoon => [CafeId.Strawberry, CafeId.Corn],

@@ -13,7 +13,7 @@ public abstract class PaintTool : Component, IObserver
     internal Color _deactive = new(0.31764707f, 0.3019608f, 0.5529412f);
 
     private const float Lean = 30;
-    private const int BeforeItsNeighbours = 1;
+    private const int BeforeItsNeighbors = 1;
 
     /// <summary>Tools only work in the paint department.</summary>
     protected static bool IsInPaintDepartment => GarageNavigation.instance is not { CurrentDepartmentIndex: > 0 };
@@ -26,7 +26,7 @@ public abstract class PaintTool : Component, IObserver
     {
         foreach (var other in SceneObject.Parent!.GetAllBelow<IObserver>(Search.All))
             other.Notify();
-        Show(_active, Lean, BeforeItsNeighbours);
+        Show(_active, Lean, BeforeItsNeighbors);
     }
 
     private void Show(Color mark, float angle, int order)

@@ -35,7 +35,7 @@ public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
     {
         var x = (_camera.Alive()?.Transform.Position - _cameraOffset ?? Vector3.Zero).X;
         FollowCamera(x);
-        ShowNeighbour(x);
+        ShowNeighbor(x);
     }
 
     public static SceneObject? GetCurrentBlock() => instance?.GetBlock(instance._currentBlockPosition);
@@ -96,7 +96,7 @@ public sealed class BlockManagerNew : SoleComponent<BlockManagerNew>
     }
 
     /// <summary>Shows the neighbor on the side of the current block on which the camera is.</summary>
-    private void ShowNeighbour(float x)
+    private void ShowNeighbor(float x)
     {
         var middle = _blockFreeSpace / 2 + Pitch * _currentBlockPosition;
         if (x >= middle && !_isShowedNext)

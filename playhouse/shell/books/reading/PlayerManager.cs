@@ -120,7 +120,7 @@ public sealed class PlayerManager : Component
         CurrentPlayingBookData = book;
         currentMenuScene = menu;
         IsTales = true;
-        IsRuzzik = book.ProjectID == ShippedBooks.PipFetchesTheColours;
+        IsRuzzik = book.ProjectID == ShippedBooks.PipFetchesTheColors;
         LocaleManager.instance.LanguageCode = book.ReadingLanguage;
         AssetsManager.instance.DownloadsInProgress++;
     }

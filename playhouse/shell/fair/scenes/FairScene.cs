@@ -17,7 +17,7 @@ internal sealed class FairScene : SceneDefinition
         root.Add("Way", new IsPreviousSceneMenuSetter());
         var row = FairRow.AddTo(root,
             (LeadingTo(root, PictureBooks.Nook), BigWheel.Make()),
-            IceSlide.Make().WithPenguinsBook(ShippedBooks.PipFetchesTheColours),
+            IceSlide.Make().WithPenguinsBook(ShippedBooks.PipFetchesTheColors),
             (LeadingTo(root, PictureBooks.Valley), DinoSwing.Make()),
             PostTrain.Make().WithBook<CarsMBTGame, CarsMBTItem>(ShippedBooks.PostForMole, MiniGamesType.PuzzleMbtBus),
             ButtonRoundabout.Make().WithBook<FermMBTGame, FarmMBTItem>(ShippedBooks.TheGiantsButton, MiniGamesType.FarmForest));

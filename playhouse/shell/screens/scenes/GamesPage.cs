@@ -76,7 +76,7 @@ internal static class GamesPage
         GamesType.DinoGame =>
             new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [.. PictureBooks.ValleyBooks] }),
         GamesType.DadadadOzizOved =>
-            new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [ShippedBooks.PipFetchesTheColours] }),
+            new BookRow(label, islands, new SettingsGameBookStoreByProjects { _projectIds = [ShippedBooks.PipFetchesTheColors] }),
         _ => new GameRow(label, islands),
     };
 

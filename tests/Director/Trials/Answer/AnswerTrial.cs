@@ -83,7 +83,7 @@ internal sealed class AnswerTrial : Trial
 
     private static VisualIdentifierData[] MakeTemplates(Func<Balloon, SceneObject> makeAnswer)
     {
-        var colors = new ObjectIdentifierData { _typeObjectClass = "Colours", _objectTypes = [.. _colors.Select(color => color.Name)] };
+        var colors = new ObjectIdentifierData { _typeObjectClass = "Colors", _objectTypes = [.. _colors.Select(color => color.Name)] };
         return [.. _colors.Select(color => new VisualIdentifierData(
             colors.Identify(color.Name),
             new Template(color.Name, () => makeAnswer(Balloon.Make(color.Name, Color.Parse(color.Tint), Art($"mark-{color.Mark}"))))))];

@@ -61,8 +61,8 @@ internal sealed class GuestsTrial : Trial
             AddDish(table, cafe, serving, i);
 
         var cream = AddThing(table, "Cream", _menu.Length);
-        var flavour = cream.Add(new ObjectIdentifier { _identifiersData = CafeId.Kiwi });
-        var smears = cream.Add(new CreamFaceReactionDispatcher { _identifier = flavour });
+        var flavor = cream.Add(new ObjectIdentifier { _identifiersData = CafeId.Kiwi });
+        var smears = cream.Add(new CreamFaceReactionDispatcher { _identifier = flavor });
         cream.Add(new TriggerStayProxy())._stay.Add(smears.React);
         cream.Draggable();
         var pepper = AddThing(table, "Pepper", _menu.Length + 1);

@@ -100,7 +100,7 @@ public sealed class FlowActionTests
     [InlineData("property", "scale", "vector_value", "2 1 7", "Equal")]
     [InlineData("property", "visible", "", null, "Not_Equal")]
     [InlineData("property", "currentFrame", "", null, "")]
-    [InlineData("property", "colour", "", null, "")]
+    [InlineData("property", "color", "", null, "")]
     public void A_condition_tells_how_a_counter_or_a_node_compares(string what, object? of, string key, object? value, string expected)
     {
         using var book = new TinyBook(Page(

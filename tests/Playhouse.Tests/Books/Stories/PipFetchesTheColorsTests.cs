@@ -5,7 +5,7 @@ namespace Playhouse.Tests.Books;
 
 // Only one window at a time.
 [Collection(nameof(MeadowTests))]
-public sealed class PipFetchesTheColoursTests() : BookPlay("pip-fetches-the-colours")
+public sealed class PipFetchesTheColorsTests() : BookPlay("pip-fetches-the-colors")
 {
     /// <summary>Down the track, from where the sled stands.</summary>
     private static readonly (float X, float Y)[] _track =

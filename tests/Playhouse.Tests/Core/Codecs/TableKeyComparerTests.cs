@@ -13,7 +13,7 @@ public sealed class TableKeyComparerTests
     [InlineData("float")]
     [InlineData("double")]
     [InlineData("date")]
-    [InlineData("colour")]
+    [InlineData("color")]
     [InlineData("vector")]
     [InlineData("vector of no numbers")]
     public void Nobody_can_choose_keys_that_all_meet_in_one_place_of_a_table(string kind)
@@ -42,7 +42,7 @@ public sealed class TableKeyComparerTests
             "float" => BitConverter.Int32BitsToSingle(multiple),
             "double" => BitConverter.Int64BitsToDouble(twoHalves),
             "date" => new DateTime(twoHalves),
-            "colour" => new Color32((byte)(multiple >> 24), (byte)(multiple >> 16), (byte)(multiple >> 8), (byte)multiple),
+            "color" => new Color32((byte)(multiple >> 24), (byte)(multiple >> 16), (byte)(multiple >> 8), (byte)multiple),
             "vector" => CancellingPair(n),
             _ => new Vector2(float.NaN, 0),
         };

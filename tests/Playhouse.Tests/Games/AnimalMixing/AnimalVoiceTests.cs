@@ -11,7 +11,7 @@ public sealed class AnimalVoiceTests : AnimalGameTests
         ["Homes"] = "say-home-start praise-hooray",
         ["Party"] = "say-party praise-hooray",
         ["Pantry"] = "say-pantry praise-hooray",
-        ["Harbour"] = "say-harbour praise-hooray",
+        ["Harbor"] = "say-harbor praise-hooray",
         ["Robot"] = "say-robot-build say-robot-dress say-robot-dance praise-hooray",
         ["Bedtime"] = "say-night-start say-night-sheep number-1 number-2 number-3 number-4 number-5 say-night-end",
     };

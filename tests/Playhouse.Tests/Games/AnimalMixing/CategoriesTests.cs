@@ -18,7 +18,7 @@ public sealed class CategoriesTests : AnimalGameTests
 
     [Theory]
     [InlineData("Pantry", 8)]
-    [InlineData("Harbour", 6)]
+    [InlineData("Harbor", 6)]
     public void A_child_sorts_everything_and_goes_home_on_every_visit(string game, int count)
     {
         EnterFromMenu(game);
@@ -38,7 +38,7 @@ public sealed class CategoriesTests : AnimalGameTests
 
     [Theory]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     public void Every_replay_is_as_the_first_play(string game)
     {
         Open(game);
@@ -53,8 +53,8 @@ public sealed class CategoriesTests : AnimalGameTests
     [Theory]
     [InlineData("Pantry", -1)]
     [InlineData("Pantry", 0.2f)]
-    [InlineData("Harbour", -1)]
-    [InlineData("Harbour", 0.2f)]
+    [InlineData("Harbor", -1)]
+    [InlineData("Harbor", 0.2f)]
     public void A_thing_dropped_on_the_other_side_or_in_the_bubble_comes_back(string game, float shareOfWay)
     {
         Open(game);
@@ -100,7 +100,7 @@ public sealed class CategoriesTests : AnimalGameTests
 
     [Theory]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     public void A_drag_ends_outside_the_window_and_with_the_focus(string game)
     {
         Open(game);
@@ -117,7 +117,7 @@ public sealed class CategoriesTests : AnimalGameTests
 
     [Theory]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     public void It_can_be_played_to_the_end_after_a_storm_of_fingers(string game)
     {
         Open(game);
@@ -182,7 +182,7 @@ public sealed class CategoriesTests : AnimalGameTests
     [InlineData(8)]
     public void A_vehicle_lands_under_the_finger_and_goes_on_at_its_own_speed(float x)
     {
-        Open("Harbour");
+        Open("Harbor");
         var vehicle = InBubble;
         var crossing = vehicle.Get<MoveTransport>()!;
         var speed = 2 * (DragController.cameraBorder.X + crossing._offsetScreen) / crossing.durationMove;
@@ -201,7 +201,7 @@ public sealed class CategoriesTests : AnimalGameTests
     [Fact]
     public void A_vehicle_answers_a_tap_with_its_sound_once_it_is_on_its_way()
     {
-        Open("Harbour");
+        Open("Harbor");
         var vehicle = InBubble;
         var voice = vehicle.SceneObject.GetBelow<TouchReaction>()!.Voice;
         Running.Tap(At(_middle));
@@ -217,12 +217,12 @@ public sealed class CategoriesTests : AnimalGameTests
 
     [Theory]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     public void Leaving_at_its_end_leaves_nothing(string game) => AssertEndingLeavesNothing(game, () => SortAll());
 
     [Theory]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     public void Waiting_and_dragging_make_no_garbage(string game)
     {
         Open(game);

@@ -10,7 +10,7 @@ public sealed class LaneTests : AnimalGameTests
     [InlineData("Homes")]
     [InlineData("Party")]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     [InlineData("Robot")]
     [InlineData("Bedtime")]
     public void Nothing_enters_the_corner_of_the_home_button_in_mid_play_or_in_the_celebration(string game)
@@ -27,13 +27,13 @@ public sealed class LaneTests : AnimalGameTests
     [InlineData("Homes", 1)]
     [InlineData("Homes", 2)]
     [InlineData("Homes", 3)]
-    [InlineData("Harbour", 1)]
-    [InlineData("Harbour", 2)]
-    [InlineData("Harbour", 3)]
-    [InlineData("Harbour", 4, -9.3f)]
-    [InlineData("Harbour", 5, 0f)]
-    [InlineData("Harbour", 6, 9.3f)]
-    public void Travellers_keep_clear_of_the_corner_the_bubbles_and_each_other(string game, int seed, float? dropsAt = null)
+    [InlineData("Harbor", 1)]
+    [InlineData("Harbor", 2)]
+    [InlineData("Harbor", 3)]
+    [InlineData("Harbor", 4, -9.3f)]
+    [InlineData("Harbor", 5, 0f)]
+    [InlineData("Harbor", 6, 9.3f)]
+    public void Travelers_keep_clear_of_the_corner_the_bubbles_and_each_other(string game, int seed, float? dropsAt = null)
     {
         Running.Seed = seed;
         Open(game);
@@ -52,7 +52,7 @@ public sealed class LaneTests : AnimalGameTests
                 Watch(seconds: play == 0 && left > 2 ? 0.1f : Chance.Range(2f, 12), () => AssertWaysAreFree(bubbles));
             }
             Watch(seconds: 90, () => AssertWaysAreFree(bubbles));
-            Assert.Equal(8, Travellers().Count);
+            Assert.Equal(8, Travelers().Count);
             Replay();
         }
     }
@@ -83,24 +83,24 @@ public sealed class LaneTests : AnimalGameTests
 
     private static void AssertWaysAreFree(List<Figure> bubbles)
     {
-        var travellers = Travellers();
-        foreach (var (i, traveller) in travellers.Index())
+        var travelers = Travelers();
+        foreach (var (i, traveler) in travelers.Index())
         {
-            var (name, bounds) = (traveller.SceneObject.Name, traveller.WorldBounds);
+            var (name, bounds) = (traveler.SceneObject.Name, traveler.WorldBounds);
             if (Rect.Between(At(bounds.Min).Point, At(bounds.Max).Point).Overlaps(AroundCornerButton))
                 Assert.Fail($"{name} is in the corner, at {bounds}");
-            if (travellers.Skip(i + 1).FirstOrDefault(traveller.Overlaps) is { } other)
+            if (travelers.Skip(i + 1).FirstOrDefault(traveler.Overlaps) is { } other)
                 Assert.Fail($"{name} at {bounds} runs into {other.SceneObject.Name} at {other.WorldBounds}");
-            if (bubbles.SelectMany(bubble => OutlineOf(bubble.SceneObject)).Any(traveller.Contains) && bubbles[0].Transform.Scale.X > 0.1f)
+            if (bubbles.SelectMany(bubble => OutlineOf(bubble.SceneObject)).Any(traveler.Contains) && bubbles[0].Transform.Scale.X > 0.1f)
                 Assert.Fail($"{name} is behind a bubble, at {bounds}");
         }
     }
 
     /// <summary>Where those that are on their way feel a touch.</summary>
-    private static List<Collider> Travellers() =>
+    private static List<Collider> Travelers() =>
     [
         .. Scenes.FindAll<MoveTransport>()
-            .SelectMany(traveller => traveller.SceneObject.GetAllBelow<Collider>())
+            .SelectMany(traveler => traveler.SceneObject.GetAllBelow<Collider>())
             .Where(collider => collider.IsRunning && collider.Get<Figure>() != null),
     ];
 }

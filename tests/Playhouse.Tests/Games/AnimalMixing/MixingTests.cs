@@ -72,7 +72,7 @@ public sealed class MixingTests : AnimalGameTests
     [InlineData("Play")]
     [InlineData("Greet")]
     [InlineData("Rejoice")]
-    public void No_part_reaches_over_to_where_a_neighbour_may(string state)
+    public void No_part_reaches_over_to_where_a_neighbor_may(string state)
     {
         Open("Creatures");
         PlayToTheEnd();

@@ -44,7 +44,7 @@ public sealed class PictureMenuTests : AnimalGameTests
     [InlineData("Homes", "SortingAnimals_Homes")]
     [InlineData("Party", "SortingSizes_Party")]
     [InlineData("Pantry", "SortingCategories_Pantry")]
-    [InlineData("Harbour", "SortingCategories_Harbour")]
+    [InlineData("Harbor", "SortingCategories_Harbor")]
     public void A_tap_in_any_corner_of_a_picture_opens_the_game_that_it_shows_every_time(string game, string reported)
     {
         foreach (var corner in (Vector2[])[(-1, -1), (-1, 1), (1, -1), (1, 1)])

@@ -10,7 +10,7 @@ public sealed class VarietyTests : AnimalGameTests
     [InlineData("Homes")]
     [InlineData("Party")]
     [InlineData("Pantry")]
-    [InlineData("Harbour")]
+    [InlineData("Harbor")]
     [InlineData("Robot")]
     [InlineData("Bedtime")]
     public void Whatever_has_other_colors_changes_them_with_each_replay(string game)

@@ -62,7 +62,7 @@ public sealed class BoathouseTests : GameTests
     [InlineData(true, "Nobody sails the boats of Zoo: the garage has no hero for them")]
     public void Without_a_boat_or_without_a_hero_the_boathouse_opens_and_the_way_back_works(bool hasBoat, string error)
     {
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         if (hasBoat)
             BoatData.instance!.SetVehicleInMemoryAddress(Templates.Find("Boats/Tug")!, IslandType.Zoo);
         else
@@ -72,7 +72,7 @@ public sealed class BoathouseTests : GameTests
         Assert.Equal([error], Running.Host.Entries.Where(entry => entry.Level >= LogLevel.Warning).Select(entry => entry.Text));
 
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbor));
     }
 
     [Fact]

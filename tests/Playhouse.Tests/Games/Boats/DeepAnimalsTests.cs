@@ -107,7 +107,7 @@ public sealed class DeepAnimalsTests : IDisposable
     }
 
     [Fact]
-    public void Of_two_neighbours_one_hides_but_never_in_the_picture()
+    public void Of_two_neighbors_one_hides_but_never_in_the_picture()
     {
         SceneObject[] seen = [Put(FishTricks.All[0], ahead: 3), Put(FishTricks.All[1], ahead: 4)];
         SceneObject[] unseen = [Put(FishTricks.All[0], ahead: 40), Put(FishTricks.All[1], ahead: 41)];

@@ -7,7 +7,7 @@ using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.Boats;
 
-public sealed class HarbourTests : GameTests
+public sealed class HarborTests : GameTests
 {
     [Fact]
     public void A_child_chooses_a_boat_and_comes_back_to_it()
@@ -16,7 +16,7 @@ public sealed class HarbourTests : GameTests
         Running.Play(1);
         Running.Drag((500, 600), (1300, 600), seconds: 1);
         Running.Play(2);
-        var town = Scenes.Find("harbour-town")!.Transform.Position.X;
+        var town = Scenes.Find("harbor-town")!.Transform.Position.X;
         Running.Tap("Tug");
         Running.Frame();
         Assert.True(Scenes.Find("Tug")!.GetBelow<SoundSource>()!.IsPlaying);
@@ -25,10 +25,10 @@ public sealed class HarbourTests : GameTests
 
         Running.Play(1);
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbor));
         Running.Play(1);
         Assert.Equal(960, Camera.Main!.ToScreen(Scenes.Find("Tug")!.Transform.Position).X, 1f);
-        Assert.Equal(town, Scenes.Find("harbour-town")!.Transform.Position.X, 0.01f);
+        Assert.Equal(town, Scenes.Find("harbor-town")!.Transform.Position.X, 0.01f);
 
         GoHome();
         Assert.Null(BoatData.instance);
@@ -38,7 +38,7 @@ public sealed class HarbourTests : GameTests
     [Fact]
     public void Once_the_child_has_swiped_the_hand_only_taps()
     {
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         var hand = Scenes.Find<HintHand>()!;
         PlayUntil(() => hand.Alpha > 0.9f && hand.Position.X < 700, seconds: 12);
         Running.Drag((1300, 600), (500, 600));
@@ -49,12 +49,12 @@ public sealed class HarbourTests : GameTests
     [Fact]
     public void A_boat_that_cannot_be_made_leaves_the_others_open()
     {
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         Templates.Register("Boats/Wreck", () => throw new InvalidOperationException("She has sunk"));
         Scenes.Find("Sailboat")!.GetBelow<BoatListItem>()!.boatTemplate = Templates.Find("Boats/Wreck")!;
         Running.Tap("Sailboat");
         Running.Play(2);
-        Assert.True(Running.IsIn(BoatScenes.Harbour));
+        Assert.True(Running.IsIn(BoatScenes.Harbor));
         Assert.Contains(Running.Host.Entries, entry => entry.Text.Contains("She has sunk", StringComparison.Ordinal));
 
         Running.Drag((500, 600), (1300, 600), seconds: 1);
@@ -66,7 +66,7 @@ public sealed class HarbourTests : GameTests
     [Fact]
     public void Only_the_first_of_two_boats_is_fetched()
     {
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         Running.Tap("Sailboat");
         Running.Tap((1850, 400));
         PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
@@ -77,7 +77,7 @@ public sealed class HarbourTests : GameTests
     [Fact]
     public void Whoever_lives_there_is_heard_in_the_frame_of_the_touch()
     {
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         Running.Play(1);
         var friends = Scenes.FindAll<TouchReaction>()
             .FindAll(friend => friend._sound == null && friend.SceneObject.GetBelow<Animator>() != null);

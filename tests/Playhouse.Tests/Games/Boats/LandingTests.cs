@@ -121,15 +121,15 @@ public sealed class LandingTests : SailingTests
     }
 
     [Fact]
-    public void Whoever_goes_back_during_the_finish_stays_in_the_harbour()
+    public void Whoever_goes_back_during_the_finish_stays_in_the_harbor()
     {
         Open(BoatScenes.Sea);
         CrossLine(0, (7, 0));
         PlayUntil(() => ShownPhoto != null);
         Running.Back();
-        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbor));
         Running.Play(8);
-        Assert.True(Running.IsIn(BoatScenes.Harbour));
+        Assert.True(Running.IsIn(BoatScenes.Harbor));
         AssertNothingFailed();
     }
 

@@ -304,7 +304,7 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Fact]
-    public void The_songs_are_those_of_the_port_and_the_corner_leads_back_to_the_harbour()
+    public void The_songs_are_those_of_the_port_and_the_corner_leads_back_to_the_harbor()
     {
         SailOut("Tug", IslandType.BoatPirate);
         var music = Scenes.Find<MusicPlayerByIslandType>()!;
@@ -312,7 +312,7 @@ public sealed class OpenSeaTests : SailingTests
         Assert.True(music.Get<SoundSource>()!.IsPlaying);
 
         Running.Tap(Corner.Button);
-        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbor));
         AssertNothingFailed();
     }
 

@@ -34,7 +34,7 @@ public sealed class TripTests : GameTests
         Assert.Contains("hat-dino", hat.SceneObject.Name, StringComparison.Ordinal);
         SailOut();
         Running.Back();
-        PlayUntil(() => Running.IsIn(BoatScenes.Harbour));
+        PlayUntil(() => Running.IsIn(BoatScenes.Harbor));
         Assert.Empty(Engines);
         Assert.False(Touches.MultiTouch);
 
@@ -53,7 +53,7 @@ public sealed class TripTests : GameTests
         Open(GlobalSceneManager.Menu);
         foreach (var seconds in (float[])[0.5f, 1.05f, 1.07f, 1.09f])
         {
-            Running.JumpTo(BoatScenes.Harbour);
+            Running.JumpTo(BoatScenes.Harbor);
             Running.Play(1);
             Running.Tap("Sailboat");
             Running.Play(seconds);
@@ -72,7 +72,7 @@ public sealed class TripTests : GameTests
     [InlineData("loading")]
     public void Whatever_the_boat_left_behind_it_sets_out_anew_from_its_boathouse(string moment)
     {
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         Choose("Sailboat");
         SailOut();
         var boat = BoatDrag.instance!;
@@ -112,7 +112,7 @@ public sealed class TripTests : GameTests
         var world = $"{BoatTemplates.All.Single(boat => boat.Name == "Sailboat").World}";
         var templates = boats.Templates.Select(template => template.Key.EndsWith(world) ? template with { Make = Fail } : template);
         Running.Games = [boats with { Templates = [.. templates] }];
-        Open(BoatScenes.Harbour);
+        Open(BoatScenes.Harbor);
         Choose("Sailboat");
         SailOut();
         Assert.Null(Hero.instance);

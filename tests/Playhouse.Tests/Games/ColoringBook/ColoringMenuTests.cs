@@ -11,7 +11,7 @@ public sealed class ColoringMenuTests : GameTests
 {
     /// <summary>On a section's platform; once its pages are shown, between their two rows.</summary>
     private static readonly Vector2 _middle = (960, 540);
-    private static readonly Vector2 _neighbour = (1800, 540);
+    private static readonly Vector2 _neighbor = (1800, 540);
 
     public ColoringMenuTests() => Running.Games = [ColoringBookGame.Module];
 
@@ -146,7 +146,7 @@ public sealed class ColoringMenuTests : GameTests
     [InlineData(0.1f)]
     [InlineData(0.3f)]
     [InlineData(0.5f)]
-    public void A_neighbour_that_still_flies_in_takes_no_tap_even_after_a_pause(float seconds)
+    public void A_neighbor_that_still_flies_in_takes_no_tap_even_after_a_pause(float seconds)
     {
         Open(ConstantScenesName.mainMenuName);
         PlayUntil(() => IsRowReady);
@@ -155,7 +155,7 @@ public sealed class ColoringMenuTests : GameTests
 
         Host.Current.Pause(true);
         Host.Current.Pause(false);
-        Running.Tap(_neighbour);
+        Running.Tap(_neighbor);
         Running.Play(1.5f);
 
         Assert.True(IsRowReady, string.Join(' ', Places));
@@ -174,9 +174,9 @@ public sealed class ColoringMenuTests : GameTests
         Action[] inputs =
         [
             () => Running.Drag(_middle, _middle + (random.Next(-900, 900), 0), finger: 1, seconds: 0.1f),
-            () => Running.Carry(_neighbour, _middle, finger: 2, seconds: 0.05f),
+            () => Running.Carry(_neighbor, _middle, finger: 2, seconds: 0.05f),
             () => Running.Tap(_middle, finger: 3),
-            () => Running.Tap(_neighbour, finger: 3),
+            () => Running.Tap(_neighbor, finger: 3),
             () => Running.Wheel(_middle, random.Next(-2, 3)),
             () => Host.Current.Pause(true),
             () => Host.Current.Pause(false),

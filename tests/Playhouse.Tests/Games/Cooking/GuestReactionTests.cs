@@ -189,8 +189,8 @@ public sealed class GuestReactionTests : GuestRig
             _creamFaceSprite = face,
             _creamColors = [new CreamColor { _creamIdentifier = CafeId.Kiwi, _color = Color.Black }],
         });
-        void Smear(CafeId flavour) =>
-            Host.Root.Add(new CreamFaceReactionDispatcher { _identifier = Meal(flavour) }).React(fox.SceneObject.Get<Collider>());
+        void Smear(CafeId flavor) =>
+            Host.Root.Add(new CreamFaceReactionDispatcher { _identifier = Meal(flavor) }).React(fox.SceneObject.Get<Collider>());
 
         Smear(CafeId.Vanilla);
         Occupy(fox);

@@ -67,7 +67,7 @@ public sealed class KelvoServerRequestCallTests : IDisposable
         Assert.EndsWith("account/signup account/restore", _run.Asked);
 
         // For the next connection.
-        _run.Server.Identity = Identity.Neighbour;
+        _run.Server.Identity = Identity.Neighbor;
         Assert.NotNull(_run.Await(server.PostRequest<User>("account/login", new KelvoLogin("a", "b"))).Error);
         Assert.EndsWith("account/login", _run.Asked);
     }

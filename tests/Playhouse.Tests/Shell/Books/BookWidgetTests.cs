@@ -48,14 +48,14 @@ public sealed class BookWidgetTests : GameTests
     }
 
     [Fact]
-    public void A_curtain_fades_in_over_its_neighbours_and_out_again()
+    public void A_curtain_fades_in_over_its_neighbors_and_out_again()
     {
         Open("Room A");
         var heard = new List<string>();
         var group = new UiGroup();
         var loading = new Loading { canvasGroup = group };
         var curtain = Scenes.Active.Root.Add(new SceneObject("Curtain", group, loading) { Active = false });
-        Scenes.Active.Root.Add("Neighbour");
+        Scenes.Active.Root.Add("Neighbor");
         loading.Show(() => heard.Add("shown"));
         Assert.Equal((true, 0, curtain.Transform), (curtain.Active, group.Alpha, Scenes.Active.Root.Transform.Children[^1]));
         Running.Play(0.3f);

@@ -241,7 +241,7 @@ public sealed class StickerTests : GameTests
             Open("Room A");
         else if (Running.IsIn(ScenesManagerQ2.PlayerScene))
             Running.JumpTo("Room A");
-        Read(ShippedBooks.PipFetchesTheColours);
+        Read(ShippedBooks.PipFetchesTheColors);
         TurnTo(1);
     }
 

@@ -141,7 +141,7 @@ public sealed class FairTests : GameTests
         Running.Play(1.5f);
         Running.Tap(new Place((960, 600)));
         PlayUntil(() => Player.instance is { Loaded: true, loading: false } && !Running.IsCovered);
-        Assert.Equal($"{ShippedBooks.PipFetchesTheColours}", Player.instance!.projectId);
+        Assert.Equal($"{ShippedBooks.PipFetchesTheColors}", Player.instance!.projectId);
         AssertNothingFailed();
     }
 

@@ -8,7 +8,7 @@ namespace Playhouse.Tests.Shell.Fair;
 public sealed class RideBookTests : GameTests
 {
     [Theory]
-    [InlineData("IceSlide", ShippedBooks.PipFetchesTheColours)]
+    [InlineData("IceSlide", ShippedBooks.PipFetchesTheColors)]
     [InlineData("PostTrain", ShippedBooks.PostForMole)]
     [InlineData("ButtonRoundabout", ShippedBooks.TheGiantsButton)]
     public void A_ride_with_a_book_of_its_own_opens_it_and_waits_in_the_middle_when_the_child_comes_back(string ride, int book)

@@ -4,7 +4,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>How everything in and above the harbor moves.</summary>
-internal static class HarbourAnimations
+internal static class HarborAnimations
 {
     /// <summary>Seconds after which a vehicle's movements repeat.</summary>
     private const float Round = 3;
@@ -64,7 +64,7 @@ internal static class HarbourAnimations
     };
 
     /// <summary>The cat, the crab, the gull and the seal. Each has some of these parts.</summary>
-    public static AnimatorMachine Neighbour { get; } = new()
+    public static AnimatorMachine Neighbor { get; } = new()
     {
         States = [Always(2 * Round,
             Turn("tail", ToAndFro(2 * Round, 3, -5, 9)),

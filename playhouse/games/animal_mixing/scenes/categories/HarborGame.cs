@@ -6,7 +6,7 @@ using static Playhouse.Games.AnimalMixing.MoveTransport;
 namespace Playhouse.Games.AnimalMixing;
 
 /// <summary>Air or water: what flies goes up into the sky, what floats down to the sea, and each travels on from there.</summary>
-internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-tune")
+internal sealed class HarborGame() : CategoriesGame("Harbor", tune: "harbor-tune")
 {
     private const DragSide Sky = DragSide.Left;
     private const DragSide Sea = DragSide.Right;
@@ -22,30 +22,30 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static readonly Vehicle[] _vehicles =
     [
-        new("plane", Lane: 3.9f, HarbourAnimations.Plane, ["#f2645a", Dyes.Sky, Dyes.Violet, Dyes.Grass]),
-        new("balloon", Lane: 3.8f, HarbourAnimations.Balloon,
+        new("plane", Lane: 3.9f, HarborAnimations.Plane, ["#f2645a", Dyes.Sky, Dyes.Violet, Dyes.Grass]),
+        new("balloon", Lane: 3.8f, HarborAnimations.Balloon,
             ["#f2645a #a98be0", $"{Dyes.Violet} {Dyes.Mint}", $"{Dyes.Sky} {Dyes.Red}", $"{Dyes.Grass} {Dyes.Sky}"]),
-        new("helicopter", Lane: 3.6f, HarbourAnimations.Helicopter, ["#7fcb4a", Dyes.Sky, Dyes.Orange, Dyes.Violet]),
-        new("sailboat", Lane: -4.6f, HarbourAnimations.Sailboat,
+        new("helicopter", Lane: 3.6f, HarborAnimations.Helicopter, ["#7fcb4a", Dyes.Sky, Dyes.Orange, Dyes.Violet]),
+        new("sailboat", Lane: -4.6f, HarborAnimations.Sailboat,
             ["#a98be0 #f7786e", $"{Dyes.Mint} {Dyes.Violet}", $"{Dyes.Red} {Dyes.Sky}", $"{Dyes.Sky} {Dyes.Grass}"], Waterline: -1.22f),
-        new("tug", Lane: -4.45f, HarbourAnimations.Tug,
+        new("tug", Lane: -4.45f, HarborAnimations.Tug,
             ["#f2645a", Dyes.Grass, Dyes.Violet, Dyes.Sky], Waterline: -1.14f) { IsMirrored = true },
-        new("rowboat", Lane: -4.2f, HarbourAnimations.Rowboat, ["#ff9d4d", Dyes.Sky, Dyes.Violet, Dyes.Red], Waterline: -0.82f),
+        new("rowboat", Lane: -4.2f, HarborAnimations.Rowboat, ["#ff9d4d", Dyes.Sky, Dyes.Violet, Dyes.Red], Waterline: -0.82f),
     ];
 
     /// <summary>Parts that keep their colors: whoever sits in a vehicle, and what is of wood or cloth.</summary>
     private static readonly string[] _driver = ["head", "arm", "scarf", "oar", "flag", "leaves"];
 
     /// <summary>Animals around the harbor. Those in the water are drawn behind the boats, those ashore before them.</summary>
-    private static readonly Neighbour[] _neighbours =
+    private static readonly Neighbor[] _neighbors =
     [
         new("seal", At: (3.9f, -1.75f), Size: 0.6f, "seal-bark"),
-        new("gull", At: (-2.8f, -2.15f), Size: 0.5f, "harbour-gull"),
-        new("harbour-cat", At: (-7.7f, -4.25f), Size: 0.76f, "cat-meow") { IsAshore = true },
+        new("gull", At: (-2.8f, -2.15f), Size: 0.5f, "harbor-gull"),
+        new("harbor-cat", At: (-7.7f, -4.25f), Size: 0.76f, "cat-meow") { IsAshore = true },
         new("crab", At: (7.7f, -4.55f), Size: 0.62f, "crab-clack") { IsAshore = true },
     ];
 
-    public override string Folder => "harbour";
+    public override string Folder => "harbor";
 
     /// <summary>The neighbors, who are borrowed, lie at the top of the pack.</summary>
     public override IReadOnlyList<string> ArtFolders => [.. base.ArtFolders, $"{AnimalGames.Pack}/seal"];
@@ -53,22 +53,22 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     /// <summary>The flyers come in low, under the home button, and climb over the bubble.</summary>
     private static Curve Climb => new((-6.7f, -2.1f), (-1.2f, 0));
 
-    protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-harbour"])];
+    protected override (SpeechType Type, string[] Clips)[] Lines => [(SpeechType.IntroductionStart, ["say-harbor"])];
 
     protected override void Furnish(SceneObject root, ObjectsController controller)
     {
         AddCoast(root);
         AddShore(root);
         controller._moveCloud = root.AddClouds(
-            ("harbour-cloud-a", -5.6f, 3.2f), ("harbour-cloud-b", 5, 4.2f), ("harbour-cloud-a", 13, 3.7f));
+            ("harbor-cloud-a", -5.6f, 3.2f), ("harbor-cloud-b", 5, 4.2f), ("harbor-cloud-a", 13, 3.7f));
 
         var distance = root.Add("Distance", new SortingGroup { Order = SortingOrders.Clouds + 1 });
         controller._animateEnabledObjects = distance.Add(new AnimateEnabledObjects
         {
             moveTransports =
             [
-                AddFarVehicle(distance, "harbour-far-plane", at: (5.2f, 1.9f), DirectionMove.Left, ends: (3.3f, 11), "harbour-plane"),
-                AddFarVehicle(distance, "harbour-far-boat", at: (-6.6f, -1.1f), DirectionMove.Right, ends: (-8.4f, -4.3f), "horn"),
+                AddFarVehicle(distance, "harbor-far-plane", at: (5.2f, 1.9f), DirectionMove.Left, ends: (3.3f, 11), "harbor-plane"),
+                AddFarVehicle(distance, "harbor-far-boat", at: (-6.6f, -1.1f), DirectionMove.Right, ends: (-8.4f, -4.3f), "horn"),
             ],
         });
 
@@ -83,9 +83,9 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static void AddCoast(SceneObject root)
     {
-        var coast = root.AddBackdrop("harbour-backdrop");
-        coast.SceneObject.Add(new Animator(HarbourAnimations.Coast));
-        coast.Part("sun-rays").Add(new Animator(HarbourAnimations.Sunshine));
+        var coast = root.AddBackdrop("harbor-backdrop");
+        coast.SceneObject.Add(new Animator(HarborAnimations.Coast));
+        coast.Part("sun-rays").Add(new Animator(HarborAnimations.Sunshine));
         coast.Part("sun").WithTouchReaction(Movements.Spin, "star");
         coast.Part("buoy").WithTouchReaction(Movements.Wobble, "bell", idle: Movements.Wobble);
         coast.Part("fish-1").WithTouchReaction(Movements.Bounce, "splash", idle: Movements.Wobble);
@@ -96,13 +96,13 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     {
         var water = root.Add("Water", new SortingGroup { Order = SortingOrders.Clouds + 2 });
         var shore = root.Add("Shore", new SortingGroup { Order = OfferBubble.Order - 1 });
-        shore.Add(Figure("harbour-jetty"), at: (-HalfWidth, -5.85f));
-        shore.Add(Figure("harbour-beach"), at: (HalfWidth, -5.4f));
-        foreach (var neighbour in _neighbours)
+        shore.Add(Figure("harbor-jetty"), at: (-HalfWidth, -5.85f));
+        shore.Add(Figure("harbor-beach"), at: (HalfWidth, -5.4f));
+        foreach (var neighbor in _neighbors)
         {
-            var figure = (neighbour.IsAshore ? shore : water).Add(Figure(neighbour.Name, neighbour.Size), neighbour.At);
-            figure.Add(new Animator(HarbourAnimations.Neighbour));
-            figure.WithTouchReaction(CategoryClipBuilder.Touched, neighbour.Sound);
+            var figure = (neighbor.IsAshore ? shore : water).Add(Figure(neighbor.Name, neighbor.Size), neighbor.At);
+            figure.Add(new Animator(HarborAnimations.Neighbor));
+            figure.WithTouchReaction(CategoryClipBuilder.Touched, neighbor.Sound);
         }
     }
 
@@ -111,7 +111,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
         SceneObject distance, string drawing, Vector2 at, DirectionMove direction, (float Left, float Right) ends, string sound)
     {
         var figure = Figure(drawing);
-        AddTouchReaction(figure, HarbourAnimations.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
+        AddTouchReaction(figure, HarborAnimations.FarVehicle, sound, Rect.Around((0, 0), (1.9f, 1.2f)))._volume = 0.5f;
         var picture = new SceneObject("Picture", figure);
         return distance.Add(drawing, at, picture).Add(new ShuttleTransport
         {
@@ -135,7 +135,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static void AddVehicle(ObjectsController controller, Vehicle vehicle, Convoy convoy, int order)
     {
-        var drawing = $"harbour-{vehicle.Name}";
+        var drawing = $"harbor-{vehicle.Name}";
         var figure = Figure(drawing);
         var greeting = AddTouchReaction(figure, vehicle.Machine, drawing, Rect.Around((0, 0), (2.9f, 2.6f)));
 
@@ -179,8 +179,8 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
 
     private static SceneObject AddWave(SceneObject boat)
     {
-        var wave = boat.Add(Figure("harbour-wave", Size));
-        wave.Add(new Animator(HarbourAnimations.Wave));
+        var wave = boat.Add(Figure("harbor-wave", Size));
+        wave.Add(new Animator(HarborAnimations.Wave));
         wave.Active = false;
         return wave;
     }
@@ -210,7 +210,7 @@ internal sealed class HarbourGame() : CategoriesGame("Harbour", tune: "harbour-t
     }
 
     /// <param name="At">Where the animal stands or floats.</param>
-    private sealed record Neighbour(string Name, Vector2 At, float Size, string Sound)
+    private sealed record Neighbor(string Name, Vector2 At, float Size, string Sound)
     {
         public bool IsAshore { get; init; }
     }

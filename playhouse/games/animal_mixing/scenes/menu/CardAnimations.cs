@@ -57,7 +57,7 @@ internal static class CardAnimations
     { Loops = true };
 
     /// <summary>The plane flies, the boat rocks, and its sailor waves.</summary>
-    public static Clip Harbour { get; } = new("harbour", 6,
+    public static Clip Harbor { get; } = new("harbor", 6,
         Clip.Move("plane", (0, -0.12f, 0), (1.5f, 0.1f, 0.05f), (3, 0.32f, -0.02f), (4.5f, 0.1f, -0.1f), (6, -0.12f, 0)),
         Sway("plane", degrees: 3, every: 6, until: 6),
         Sway("scarf", degrees: 8, every: 0.5f, until: 6),

@@ -17,7 +17,7 @@ internal sealed record PictureMenu(
             new MenuCard(new HomesGame(), MiniGamesType.SortingAnimals, CardAnimations.Homes, At: (2.94f, 2.44f)),
             new MenuCard(new PartyGame(), MiniGamesType.SortingSizes, CardAnimations.Party, At: (-5.88f, -2.66f)),
             new MenuCard(new PantryGame(), MiniGamesType.SortingCategories, CardAnimations.Pantry, At: (0, -2.66f)),
-            new MenuCard(new HarbourGame(), MiniGamesType.SortingCategories, CardAnimations.Harbour, At: (5.88f, -2.66f))),
+            new MenuCard(new HarborGame(), MiniGamesType.SortingCategories, CardAnimations.Harbor, At: (5.88f, -2.66f))),
         new("PuzzleMenu", GamesType.PuzzleGame, "say-card-puzzle", "menu", MenuWorlds.AddWorkshop, CardSize: (9, 7),
             new MenuCard(new RobotGame(), MiniGamesType.PuzzleRobot, CardAnimations.Robot, At: (0, 0.3f))),
         // Low, for the sheep to leap over it.

@@ -11,17 +11,17 @@ internal sealed class HomesGame() : MixingGame("Homes")
     private const float InBubble = 0.88f;
 
     /// <summary>Scale of the travelers: two lanes lie above each other in the sky, and two in the lake.</summary>
-    private const float TravellerSize = 0.8f;
+    private const float TravelerSize = 0.8f;
 
     // The lanes end before the bubbles, and those in the sky before the home button.
     private static readonly Animal[] _sky =
     [
-        Traveller("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeAnimations.Buzzing, HomeAnimations.Bee),
-        Traveller("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeAnimations.Bird)
+        Traveler("bee", Up, (-2.8f, 4.4f), new(-6.2f, -2, Speed: -0.9f), HomeAnimations.Buzzing, HomeAnimations.Bee),
+        Traveler("bird", Up, (1.4f, 4.4f), new(0.5f, 4.9f, Speed: 1.1f), Movements.Fly, HomeAnimations.Bird)
             with { Colors = ["#3fa7d6", Dyes.Violet, Dyes.Mint, Dyes.Pink] },
-        Traveller("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeAnimations.Bird)
+        Traveler("parrot", Up, (-5.2f, 2.35f), new(-6.2f, -2.1f, Speed: 1), Movements.Fly, HomeAnimations.Bird)
             with { Colors = ["#f2564e", Dyes.Violet, Dyes.Orange, Dyes.Pink] },
-        Traveller("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true),
+        Traveler("butterfly", Up, (3.6f, 2.45f), new(0.3f, 4.9f, Speed: -0.7f, IsFrontal: true),
             HomeAnimations.Fluttering, Movements.Spin)
             with { Colors = ["#b07fe8 #ff8fb4", $"{Dyes.Sky} {Dyes.Sun}", $"{Dyes.Orange} {Dyes.Red}", $"{Dyes.Mint} {Dyes.Violet}"] },
     ];
@@ -36,14 +36,14 @@ internal sealed class HomesGame() : MixingGame("Homes")
 
     private static readonly Animal[] _lake =
     [
-        Traveller("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeAnimations.Spouting, HomeAnimations.Whale)
+        Traveler("whale", Down, (1.6f, -2.05f), new(-8, 4.8f, Speed: -0.9f), HomeAnimations.Spouting, HomeAnimations.Whale)
             with { Wave = (0, -0.95f), Colors = ["#7481e0", Dyes.Mint, "#c58be0", "#6aa9e8"] },
-        Traveller("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true),
+        Traveler("octopus", Down, (-6.2f, -4.35f), new(-8.3f, -5.6f, Speed: -0.5f, IsFrontal: true),
             Movements.Swim, HomeAnimations.Octopus)
             with { Colors = ["#ff7f62", Dyes.Violet, Dyes.Pink, Dyes.Sun] },
-        Traveller("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin)
+        Traveler("fish", Down, (-2.2f, -4.35f), new(-3.3f, 1, Speed: 0.9f), Movements.Swim, Movements.Spin)
             with { Colors = ["#ff9fb6 #a98be0", $"{Dyes.Sun} {Dyes.Orange}", $"{Dyes.Mint} {Dyes.Sun}", $"{Dyes.Orange} {Dyes.Red}"] },
-        Traveller("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeAnimations.Seahorse)
+        Traveler("seahorse", Down, (3.8f, -4.4f), new(2.9f, 5.3f, Speed: 0.45f), Movements.Swim, HomeAnimations.Seahorse)
             with { Colors = ["#ffcf40 #ff8a5c", $"{Dyes.Pink} {Dyes.Violet}", $"{Dyes.Mint} {Dyes.Sun}", $"{Dyes.Orange} {Dyes.Red}"] },
     ];
 
@@ -77,6 +77,6 @@ internal sealed class HomesGame() : MixingGame("Homes")
 
     protected override Clip Joy(SideAnimal side) => HomeAnimations.Joy(height: side == Middle ? 0.5f : 0.15f);
 
-    private static Animal Traveller(string name, SideAnimal side, Vector2 at, Lane lane, Clip living, Clip greeting) =>
-        new($"home-{name}", side, at, InBubble, living, greeting) { Size = TravellerSize, Lane = lane };
+    private static Animal Traveler(string name, SideAnimal side, Vector2 at, Lane lane, Clip living, Clip greeting) =>
+        new($"home-{name}", side, at, InBubble, living, greeting) { Size = TravelerSize, Lane = lane };
 }

@@ -113,10 +113,10 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
     private static SceneObject Sized(SceneObject picture, Animal animal) =>
         new("Sized", picture) { Transform = { Scale = (animal.Size, animal.Size, 1) } };
 
-    private static void AddShuttle(DragAnimal traveller, SceneObject floating, Animal animal, Lane lane)
+    private static void AddShuttle(DragAnimal traveler, SceneObject floating, Animal animal, Lane lane)
     {
-        traveller._isFly = true;
-        var crossing = traveller.SceneObject.Add(new ShuttleTransport
+        traveler._isFly = true;
+        var crossing = traveler.SceneObject.Add(new ShuttleTransport
         {
             directionMove = lane.Speed < 0 ? MoveTransport.DirectionMove.Left : MoveTransport.DirectionMove.Right,
             durationMove = (lane.Right - lane.Left) / MathF.Abs(lane.Speed),
@@ -125,7 +125,7 @@ internal abstract class MixingGame(string key) : AnimalGame(key, AnimalGames.Mix
         });
         if (animal.Wave is not { } at)
             return;
-        var wave = traveller.SceneObject.Add(Figure("home-wave", animal.Size), at * animal.Size);
+        var wave = traveler.SceneObject.Add(Figure("home-wave", animal.Size), at * animal.Size);
         wave.Add(new Animator(MixingStateMachines.Wave));
         crossing.typeTransport = MoveTransport.TypeTransport.Water;
         crossing.point = floating.Transform;

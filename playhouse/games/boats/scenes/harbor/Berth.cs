@@ -19,7 +19,7 @@ internal static class Berth
     public static SceneObject Make(BoatModel model, float rise, float way, ScrollView row, WaterSurface water)
     {
         var original = Templates.Find(model.Key)!.MakeAsleep();
-        var boat = new SceneObject("Boat", new SortingGroup { Order = HarbourSortingOrders.Boats });
+        var boat = new SceneObject("Boat", new SortingGroup { Order = HarborSortingOrders.Boats });
         boat.Add(HullOf(original), at: (0, Draught * BoatScale + rise));
         boat.Add(original.Child("Answer")!);
         var mooring = new MooredBoat

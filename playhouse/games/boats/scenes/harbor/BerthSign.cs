@@ -54,7 +54,7 @@ internal sealed record BerthSign(string Drawing, string Sound)
             _rotationTime = 1.5f,
             _rotationEaseType = Ease.InOutSine,
         });
-        return new SceneObject("Sign", figure, new SortingGroup { Order = HarbourSortingOrders.OnPier },
+        return new SceneObject("Sign", figure, new SortingGroup { Order = HarborSortingOrders.OnPier },
             new TouchReaction { _reaction = () => animator.PlayFrom(Answers, 0, blend: 0.06f), _sound = Content.Sound(Sound) });
     }
 }

@@ -4,7 +4,7 @@ using Playhouse.Games.Vehicles;
 namespace Playhouse.Games.Boats;
 
 /// <summary>Who lives in the harbor: moves a little all the time, and answers a finger.</summary>
-internal static class HarbourFriend
+internal static class HarborFriend
 {
     private const float Size = 0.74f;
 
@@ -15,13 +15,13 @@ internal static class HarbourFriend
     /// <param name="voice">What the clips play.</param>
     /// <param name="answers">One of them for each touch.</param>
     public static SceneObject OnPier(string name, string drawing, Component voice, Clip rests, params Clip[] answers) =>
-        Make(name, drawing, HarbourSortingOrders.OnPier, voice, rests, answers);
+        Make(name, drawing, HarborSortingOrders.OnPier, voice, rests, answers);
 
     /// <summary>One that floats before the pier, up and down, and from side to side.</summary>
     /// <inheritdoc cref="OnPier"/>
     public static SceneObject InWater(string name, string drawing, Component voice, Clip rests, params Clip[] answers)
     {
-        var friend = Make(name, drawing, HarbourSortingOrders.Swimmers, voice, rests, answers);
+        var friend = Make(name, drawing, HarborSortingOrders.Swimmers, voice, rests, answers);
         friend.Child(0).Transform.LocalPosition = (0, SwimHeight);
         friend.Add(new OnSelectionSceneAnimation
         {

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>Sorting orders in the row of the harbor.</summary>
-internal static class HarbourSortingOrders
+internal static class HarborSortingOrders
 {
     public const int FarWater = 0;
     public const int Boats = 1;

@@ -1,7 +1,7 @@
 namespace Playhouse.Games.Boats;
 
 /// <summary>What water does where something falls into it.</summary>
-internal static class HarbourSplash
+internal static class HarborSplash
 {
     private const float WaveWidth = 2;
     private const float WaveSpeed = 2.4f;

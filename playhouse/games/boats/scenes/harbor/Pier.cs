@@ -35,7 +35,7 @@ internal static class Pier
             Size = (width, Horizon - Bottom),
             Buoyancy = 0,
             Swell = 0.03f,
-            Order = HarbourSortingOrders.FarWater,
+            Order = HarborSortingOrders.FarWater,
             Color = Color.Parse("#8fd8f0"),
             DeepColor = Color.Parse("#3fa7d6"),
             LineWidth = 0.05f,
@@ -45,19 +45,19 @@ internal static class Pier
             Size = (width, WaterLine - Bottom),
             Buoyancy = 0,
             Swell = 0.09f,
-            Order = HarbourSortingOrders.NearWater,
+            Order = HarborSortingOrders.NearWater,
             Color = Color.Parse("#5fbfe4").WithAlpha(0.72f),
             DeepColor = Color.Parse("#2b7fb0").WithAlpha(0.9f),
-            Splash = HarbourSplash.Template,
+            Splash = HarborSplash.Template,
             SplashLayer = "Default",
-            SplashOrder = HarbourSortingOrders.Spray,
+            SplashOrder = HarborSortingOrders.Spray,
         };
         pier.Add("Near water", at: (middle, WaterLine), near);
         var seenWater = new BoxCollider { Size = (width, SeenDepth), Offset = (0, -SeenDepth / 2), IsTrigger = true };
-        pier.Add("Water", at: (middle, Horizon), far, seenWater).OnTap(at => HarbourSplash.Throw(near, at));
-        pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarbourSortingOrders.FarWater, width, drift: 0.5f));
-        pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarbourSortingOrders.NearWater, width, drift: -0.8f));
-        pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbour-pier", HarbourSortingOrders.Pier, width));
+        pier.Add("Water", at: (middle, Horizon), far, seenWater).OnTap(at => HarborSplash.Throw(near, at));
+        pier.Add("Far ripples", at: (middle, Horizon - 0.6f), Ripples(HarborSortingOrders.FarWater, width, drift: 0.5f));
+        pier.Add("Near ripples", at: (middle + 5, WaterLine - 0.65f), Ripples(HarborSortingOrders.NearWater, width, drift: -0.8f));
+        pier.Add("Planks", at: (middle, PlanksMiddle), Strip("harbor-pier", HarborSortingOrders.Pier, width));
         pier.Add(Lantern.Make(), at: (ScreenWidth / 2 - Field * 1.5f, Line));
         pier.Add(BellBuoy.Make(), at: (ScreenWidth / 2 + length + 8.65f, Line));
         return pier;
@@ -72,7 +72,7 @@ internal static class Pier
         pier.Add(friend, at: (boat - Field / 2, Line));
     }
 
-    private static SceneObject Ripples(int order, float width, float drift) => new("Ripples", Strip("harbour-ripples", order, width),
+    private static SceneObject Ripples(int order, float width, float drift) => new("Ripples", Strip("harbor-ripples", order, width),
         new OnSelectionSceneAnimation { _moveOffset = (drift, 0), _moveTime = 6, _moveEaseType = Ease.InOutSine });
 
     /// <summary>Goes on to both sides. A piece of it begins where the picture does while the row is at its first boat.</summary>

@@ -17,7 +17,7 @@ internal static class SeaSounds
             HookOrder = 2,
             _musicData = [.. Ports.All.Select(static port => new MusicData(SongsOf(port), port.World))],
         }, new SoundSource { Group = Music.Tunes }, new CommonMusicPlayer());
-        foreach (var loop in (string[])["sea-wind", "harbour-waves"])
+        foreach (var loop in (string[])["sea-wind", "harbor-waves"])
             root.Add(loop, new SoundSource { Clip = Content.Sound(loop), Loops = true, PlayOnEnable = true, Volume = Soft });
         root.Add("Water in the ears", new LowPass(), new LowPassFilterController());
     }

@@ -12,7 +12,7 @@ internal sealed class DragSpring(Body car)
     private const float MaxPull = 2000;
 
     // How quickly a carried car levels out.
-    private const float Levelling = 5;
+    private const float Leveling = 5;
 
     private static readonly Vector2 _fastest = (35, 20);
 
@@ -35,7 +35,7 @@ internal sealed class DragSpring(Body car)
     {
         _spring.Target = DragLimits.Keep(finger, held: car.Transform.ToWorld(_spring.Anchor), car.Get<Collider>()!.WorldBounds);
         car.AngularVelocity = 0;
-        car.Angle = Calc.Lerp(car.Angle, 0, Clock.FrameTime * Levelling);
+        car.Angle = Calc.Lerp(car.Angle, 0, Clock.FrameTime * Leveling);
         LimitVelocity();
     }
 

@@ -25,7 +25,7 @@ public sealed class Trolley : Component
 
     // Degrees by which it tips for each unit that the hitch goes up or down. It comes level again by this share in a second.
     private const float Tipping = 18;
-    private const float Levelling = 2.5f;
+    private const float Leveling = 2.5f;
 
     // Degrees by which its end is lower than its front in the air.
     private const float Dangling = 12;
@@ -60,7 +60,7 @@ public sealed class Trolley : Component
         if (_height <= _ground)
             (_height, _speed) = (_ground, Calc.Clamp((_ground - ground) / seconds, 0, HardestThrow));
         _slope = Calc.LerpAngle(_slope, slope, Quickness * seconds);
-        _tilt = Calc.Lerp(_tilt + (height - _height) * Tipping, 0, Levelling * seconds);
+        _tilt = Calc.Lerp(_tilt + (height - _height) * Tipping, 0, Leveling * seconds);
 
         _sledge.LocalPosition = _place + (0, _height);
         _sledge.LocalRotation = Quaternion.AboutZ(_slope + _tilt);

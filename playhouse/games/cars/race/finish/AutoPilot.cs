@@ -18,7 +18,7 @@ public sealed class AutoPilot : Component
     private const float MaxTilt = 35;
 
     // The share of its lean that the car loses in a second.
-    private const float Levelling = 4;
+    private const float Leveling = 4;
 
     private CarWheel? _car;
     private float _parkingX;
@@ -78,7 +78,7 @@ public sealed class AutoPilot : Component
 
     // Only within a step: between two of them, the wheels are drawn behind where they are, and would be left there.
     private static void Level(Body body) =>
-        body.Angle = Calc.Lerp(Calc.Clamp(body.Angle, -MaxTilt, MaxTilt), 0, Levelling * Clock.FrameTime);
+        body.Angle = Calc.Lerp(Calc.Clamp(body.Angle, -MaxTilt, MaxTilt), 0, Leveling * Clock.FrameTime);
 
     /// <summary>Body and wheels alike: the springs between them are too soft to take one along with the other.</summary>
     private static void Push(CarWheel car, float speed)

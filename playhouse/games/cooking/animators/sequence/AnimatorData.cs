@@ -22,7 +22,7 @@ public sealed class AnimatorData : ICopiedByReference
             var layer = new AnimatorLayer(source.Name, [.. source.States.Select(state => StateOf(machine, source, state))]);
             data.CachedLayers.Add(layer);
             data.CachedLayerAdjacencyLists.Add(
-                new(layer.Name, layer.States.ToDictionary(state => state.Name, state => Neighbours(layer, state))));
+                new(layer.Name, layer.States.ToDictionary(state => state.Name, state => Neighbors(layer, state))));
         }
         return data;
     }
@@ -55,6 +55,6 @@ public sealed class AnimatorData : ICopiedByReference
         machine.Parameters.First(parameter => parameter.Id == condition.Parameter).Name,
         condition.Value);
 
-    private static List<AnimatorState> Neighbours(AnimatorLayer layer, AnimatorState state) =>
+    private static List<AnimatorState> Neighbors(AnimatorLayer layer, AnimatorState state) =>
         [.. layer.States.Where(other => state.TransitionTo(other) != null)];
 }

@@ -49,11 +49,11 @@ public sealed class StatesPathFinder : Component, IStatesPathFinder
         _pathHelper[source.Name].Distance = 0;
         var queue = new Queue<string>([source.Name]);
         while (queue.TryDequeue(out var name))
-            foreach (var neighbour in _data.CachedLayerAdjacencyLists[layerIndex].States[name])
-                if (_pathHelper[neighbour.Name] is { Distance: PathHelper.Unvisited } helper)
+            foreach (var neighbor in _data.CachedLayerAdjacencyLists[layerIndex].States[name])
+                if (_pathHelper[neighbor.Name] is { Distance: PathHelper.Unvisited } helper)
                 {
                     (helper.From, helper.Distance) = (name, _pathHelper[name].Distance + 1);
-                    queue.Enqueue(neighbour.Name);
+                    queue.Enqueue(neighbor.Name);
                 }
     }
 }

@@ -116,7 +116,7 @@ internal static class Guests
         {
             _animator = animator,
             _creamFaceSprite = cream,
-            _creamColors = [.. Taste.Flavours.Select(CreamOf)],
+            _creamColors = [.. Taste.Flavors.Select(CreamOf)],
         });
         body.Add(new SpriteColorProxy { _sprite = moustache });
         body.Get<AnimationStartNotifier>()!._began.Add(body.Add(new MealTraces
@@ -138,5 +138,5 @@ internal static class Guests
                 .Get<ParticleEmitter>()!;
     }
 
-    private static CreamColor CreamOf(CafeId flavour) => new() { _creamIdentifier = flavour, _color = Taste.Of(flavour).Color };
+    private static CreamColor CreamOf(CafeId flavor) => new() { _creamIdentifier = flavor, _color = Taste.Of(flavor).Color };
 }

@@ -12,7 +12,7 @@ internal static class IceCreamRoom
 
     public static SceneObject Make(Cafe cafe)
     {
-        cafe.Wishes._inReach = static () => Taste.Flavours;
+        cafe.Wishes._inReach = static () => Taste.Flavors;
         cafe.Wishes._picture = BallFactory.MakePicture;
 
         var room = new SceneObject("Ice cream");
@@ -20,8 +20,8 @@ internal static class IceCreamRoom
         var holder = room.Add(Content.Figure("cone-stand"), at: _coneFoot);
         holder.Add(new SortingGroup { Order = IceCreamSortingOrders.Stand });
         StandingShadow.AddTo(holder, width: 1.5f);
-        var buckets = Taste.Flavours.Index().ToDictionary(
-            static flavour => flavour.Item, flavour => BucketFactory.AddTo(room, flavour.Item, PlaceOf(flavour.Index)));
+        var buckets = Taste.Flavors.Index().ToDictionary(
+            static flavor => flavor.Item, flavor => BucketFactory.AddTo(room, flavor.Item, PlaceOf(flavor.Index)));
 
         ConeStand stand = null!;
         var hints = StepHints.AddTo(room, cafe, serving, FindNext);
@@ -48,5 +48,5 @@ internal static class IceCreamRoom
         };
     }
 
-    private static Vector2 PlaceOf(int bucket) => (BucketDistance * (bucket - (Taste.Flavours.Count - 1) / 2f), BucketFoot);
+    private static Vector2 PlaceOf(int bucket) => (BucketDistance * (bucket - (Taste.Flavors.Count - 1) / 2f), BucketFoot);
 }

@@ -98,7 +98,7 @@ internal static class LaunchPad
         var stork = pad.Add(new Animator(_stork));
         pad.Get<Figure>()!.Part("stork")
             .Add(new TouchReaction { _reaction = () => stork.Set(Waves), _sound = Content.Sound("stork-waves") });
-        RocketFriends.WakeNeighbour(pad);
+        RocketFriends.WakeNeighbor(pad);
         return pad;
     }
 

@@ -38,7 +38,7 @@ internal static class RocketFriends
     }
 
     /// <summary>Lets whoever looks out of the isle answer a touch.</summary>
-    public static void WakeNeighbour(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new TouchReaction
+    public static void WakeNeighbor(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new TouchReaction
     {
         _movement = Movements.Wobble,
         _sound = Content.Sound("badger-hey"),

@@ -28,7 +28,7 @@ internal static class RocketWorkshop
         var game = new SceneObject("Rocket workshop");
         var isle = Content.Figure("rocket-isle");
         isle.Add(new ClipPlayer { First = _blinks });
-        RocketFriends.WakeNeighbour(isle);
+        RocketFriends.WakeNeighbor(isle);
         game.Add("Isle", at: _pad, isle);
         var onShow = new RocketOnShow(game, _pad, kit, _example);
         var shelf = Content.Figure("rocket-shelf");

@@ -24,6 +24,6 @@ internal static class AccordionWalrus
         Show("lids", (0, "happy"), (2, null)),
         Show("mouth", (0, "open"), (2, null)));
 
-    public static SceneObject Make() => HarbourFriend.OnPier("Walrus", "accordion-walrus",
-        HarbourFriend.Sounds(inTurn: true, "accordion-a", "accordion-b", "accordion-c"), _rests, _plays);
+    public static SceneObject Make() => HarborFriend.OnPier("Walrus", "accordion-walrus",
+        HarborFriend.Sounds(inTurn: true, "accordion-a", "accordion-b", "accordion-c"), _rests, _plays);
 }

@@ -14,7 +14,7 @@ internal static class BellBuoy
     /// <summary>The harbor's has a voice of its own.</summary>
     private static readonly Clip _rings = Ring(Call<SingleSound>(0, static voice => voice.PlaySingleSoundInRange()));
 
-    public static SceneObject Make() => HarbourFriend.InWater("Bell buoy", "bell-buoy", HarbourFriend.Sound("buoy-bell"), Floats, _rings);
+    public static SceneObject Make() => HarborFriend.InWater("Bell buoy", "bell-buoy", HarborFriend.Sound("buoy-bell"), Floats, _rings);
 
     /// <param name="also">What happens meanwhile.</param>
     public static Clip Ring(params ReadOnlySpan<ClipItem> also) => new("rings", 1.8f,

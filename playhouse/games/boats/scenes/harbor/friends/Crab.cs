@@ -29,7 +29,7 @@ internal static class Crab
 
     public static SceneObject Make()
     {
-        var crab = HarbourFriend.OnPier("Crab", "crab", HarbourFriend.Sound("crab-clack"), _walks, _clacks);
+        var crab = HarborFriend.OnPier("Crab", "crab", HarborFriend.Sound("crab-clack"), _walks, _clacks);
         crab.Add(new OnSelectionSceneAnimation { _moveOffset = (0.8f, 0), _moveTime = 3.2f, _moveEaseType = Ease.InOutSine });
         return crab;
     }

@@ -17,7 +17,7 @@ internal static class FishingCat
         Show("lids", (1, "closed"), (1.15f, null), (3.9f, "closed"), (4.05f, null), (4.3f, "closed"), (4.45f, null)))
     { Loops = true, StaggersStart = true };
 
-    public static SceneObject Make() => HarbourFriend.OnPier("Cat", "harbour-cat", new PassiveObjectSound
+    public static SceneObject Make() => HarborFriend.OnPier("Cat", "harbor-cat", new PassiveObjectSound
     {
         audioClipCategories =
         [

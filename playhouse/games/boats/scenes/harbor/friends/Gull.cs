@@ -23,5 +23,5 @@ internal static class Gull
         Show("lids", (0, "happy"), (1.1f, null)));
 
     public static SceneObject Make() =>
-        HarbourFriend.OnPier("Gull", "gull", HarbourFriend.Sounds(inTurn: false, "gull-cry", "gull-cry-b"), _rests, _cries);
+        HarborFriend.OnPier("Gull", "gull", HarborFriend.Sounds(inTurn: false, "gull-cry", "gull-cry-b"), _rests, _cries);
 }

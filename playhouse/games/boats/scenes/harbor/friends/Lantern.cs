@@ -16,5 +16,5 @@ internal static class Lantern
         Turn("lamp", (0, 0), (0.2f, 12), (0.6f, -11), (1, 8), (1.4f, -5), (1.8f, 2), (2, 0)),
         Scale("glow", (0, 1), (0.2f, 1.7f), (1, 1.4f), (2, 1)));
 
-    public static SceneObject Make() => HarbourFriend.OnPier("Lantern", "lantern", HarbourFriend.Sound("lantern-creak"), _hangs, _swings);
+    public static SceneObject Make() => HarborFriend.OnPier("Lantern", "lantern", HarborFriend.Sound("lantern-creak"), _hangs, _swings);
 }

@@ -30,7 +30,7 @@ internal static class NetOctopus
         Show("lids", (0, "closed"), (0.62f, "happy"), (1.7f, null)),
         Show("mouth", (0.62f, "open"), (1.7f, null)));
 
-    public static SceneObject Make() => HarbourFriend.OnPier("Octopus", "net-octopus", new PassiveObjectSound
+    public static SceneObject Make() => HarborFriend.OnPier("Octopus", "net-octopus", new PassiveObjectSound
     {
         audioClipCategories =
         [

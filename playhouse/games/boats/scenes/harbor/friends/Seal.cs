@@ -20,5 +20,5 @@ internal static class Seal
         Show("mouth", (0, "open"), (0.3f, "smile"), (0.42f, "open"), (0.75f, null)),
         Show("lids", (0.1f, "happy"), (1.2f, null)));
 
-    public static SceneObject Make() => HarbourFriend.InWater("Seal", "seal", HarbourFriend.Sound("seal-bark"), _swims, _barks);
+    public static SceneObject Make() => HarborFriend.InWater("Seal", "seal", HarborFriend.Sound("seal-bark"), _swims, _barks);
 }
