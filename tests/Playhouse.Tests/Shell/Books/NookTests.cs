@@ -38,6 +38,28 @@ public sealed class NookTests : GameTests
         Assert.False(Shows("Present") || Shows("Glow"));
     }
 
+    [Theory]
+    [InlineData(0.35f)]
+    [InlineData(0.6f)]
+    [InlineData(0.9f)]
+    public void A_second_tap_on_the_way_out_of_a_book_leads_no_farther_than_the_shelf(float pause)
+    {
+        (float, float) corner = (105, 975);
+        Open(PictureBooks.Nook);
+        Running.Tap(At(PlaceOf(ShippedBooks.TheGiantsButton).Transform.Position));
+        PlayUntil(() => Running.IsIn(ScenesManagerQ2.PlayerScene));
+        Running.Play(3);
+
+        Running.Tap(corner);
+        Running.Play(pause);
+        Running.Tap(corner);
+        Running.Play(3);
+
+        Assert.True(Running.IsIn(PictureBooks.Nook));
+        Running.Tap(corner);
+        PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+    }
+
     [Fact]
     public void A_book_that_was_read_at_the_fair_is_no_present()
     {
