@@ -38,7 +38,7 @@ internal sealed class PartyGame() : AnimalGame("Party", AnimalGames.SizesScene)
             Patterns: ["pattern.dots", "pattern.stripes", "pattern.stars"],
             Place: seat => seat.Bear.Part("bow").Add("Place")),
         new("Balloon", ItemAnimations.Balloon, "party-squeak", PasteTweenType.Move, Tilt: 6, Size: (1.9f, 2.6f),
-            Colors: ["#f2645a", Dyes.Violet, Dyes.Sun, Dyes.Mint, Dyes.Pink],
+            Colors: ["#f2645a", Dyes.Orange, Dyes.Sun, Dyes.Mint, Dyes.Pink],
             Patterns: ["pattern.dots", "pattern.stars", "pattern.smile"], Place: OverPaw),
         new("Cake", ItemAnimations.Cake, "party-candle", PasteTweenType.Jump, Tilt: 0, Size: (2.2f, 2.3f),
             Colors: ["#ff9fb6", Dyes.Mint, Dyes.Violet, Dyes.Chocolate, Dyes.Sky],
