@@ -87,8 +87,13 @@ internal static class PaintCorner
             return;
         var color = new SpriteRenderer { Sprite = Art($"tool-{name}-color"), Color = _paper };
         brush.tool.SceneObject.Add("Color", color);
-        if (brush.drawMode != DrawMode.Pattern)
-            shownColor.objetcs = [.. shownColor.objetcs, new(color)];
+        if (brush.drawMode == DrawMode.Pattern)
+            return;
+        var pattern = brush.drawMode is DrawMode.Spray or DrawMode.Rail
+            ? new SpriteRenderer { Sprite = Art($"tool-{name}-pattern") } : null;
+        if (pattern != null)
+            brush.tool.SceneObject.Add("Pattern", pattern);
+        shownColor.objetcs = [.. shownColor.objetcs, new(color, pattern)];
     }
 
     private static void AddSponge(SceneObject tools, Sponge sponge)

@@ -37,6 +37,28 @@ public sealed class GarageTrialTests : IDisposable
     }
 
     [Fact]
+    public void The_emblems_on_tools_stand_out_from_paint_of_every_color()
+    {
+        foreach (var color in Scenes.FindAll<ColorPickElement>())
+        {
+            color.OnClick();
+            _show.Play(0.1f);
+            using var picture = Look(new Rect(0, 0, Screen.Width, Screen.Height));
+            AssertDiffer("roller", emblem: (-25, -99), paint: (-9, -99));
+            AssertDiffer("spray", emblem: (2, -45), paint: (20, -45));
+
+            void AssertDiffer(string tool, Vector2 emblem, Vector2 paint)
+            {
+                var hook = Camera.Main!.ToScreen(Scenes.Find(tool)!.Transform.Position);
+                Color32 a = PixelAt(hook + emblem), b = PixelAt(hook + paint);
+                Assert.True(Math.Abs(a.R - b.R) + Math.Abs(a.G - b.G) + Math.Abs(a.B - b.B) > 120, $"{tool}, {color.SceneObject.Name}");
+            }
+
+            Color32 PixelAt(Vector2 at) => picture[(int)at.X, (int)at.Y];
+        }
+    }
+
+    [Fact]
     public void Each_tool_paints_in_its_own_way_until_the_sponge_has_rubbed_long_enough()
     {
         var pictures = new HashSet<int> { Hash() };
@@ -74,29 +96,22 @@ public sealed class GarageTrialTests : IDisposable
     [Fact]
     public void A_sticker_keeps_its_place_and_size_as_it_becomes_paint()
     {
+        var belowRim = new Rect(800, 250, 120, 80);
         GoToStickers();
         _show.Carry("cat", (860, 190), seconds: 0.5f);
         _show.Play(0.7f);
-        using var held = Look();
+        using var held = Look(belowRim);
         _show.Release();
         Assert.Equal(1, DragableSticker.stickersStack);
         _show.Play(0.6f);
         Assert.Equal(0, DragableSticker.stickersStack);
-        using var painted = Look();
+        using var painted = Look(belowRim);
 
         Assert.False(IsClean);
         var difference = 0;
         for (var i = 0; i < held.Pixels.Length; i++)
             difference += Math.Abs(held.Pixels[i].G - painted.Pixels[i].G);
         Assert.InRange(difference / held.Pixels.Length, 0, 4);
-
-        // What lies on the hull, below its rim.
-        static Bitmap Look()
-        {
-            using var picture = new Texture(Screen.Width, Screen.Height) { IsOpaque = true };
-            Camera.Main!.DrawInto(picture);
-            return Bitmap.Of(picture, new Rect(800, 250, 120, 80));
-        }
     }
 
     [Theory]
@@ -173,6 +188,13 @@ public sealed class GarageTrialTests : IDisposable
         Assert.Equal(0, DragableSticker.stickersStack);
         Assert.Equal(parts, boat.Transform.Children.Count);
         Assert.Equal(components, boat.Components.Count);
+    }
+
+    private static Bitmap Look(Rect part)
+    {
+        using var picture = new Texture(Screen.Width, Screen.Height) { IsOpaque = true };
+        Camera.Main!.DrawInto(picture);
+        return Bitmap.Of(picture, part);
     }
 
     private void GoToStickers()
