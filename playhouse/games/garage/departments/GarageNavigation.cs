@@ -24,9 +24,11 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
     private Animator? _raceButtonAnimator;
     private Tween? _raceButtonMove;
     private float _startPos;
-    private bool _isMoving;
 
     public int CurrentDepartmentIndex { get; private set; }
+
+    /// <summary>The next department is still on its way to the vehicle.</summary>
+    public bool IsMoving { get; private set; }
 
     private int LastDepartment => departmentsController.GetDepartmentsCount() - 1;
 
@@ -45,7 +47,7 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
     /// <summary>Left in the middle of a step, the garage doesn't keep the next scene from feeling fingers.</summary>
     protected override void OnDestroy()
     {
-        if (_isMoving)
+        if (IsMoving)
             LockTouches.Unlock();
     }
 
@@ -62,10 +64,10 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
 
     private void GoTo(int index)
     {
-        if (_isMoving || index < 0 || index > LastDepartment)
+        if (IsMoving || index < 0 || index > LastDepartment)
             return;
         LockTouches.Lock();
-        _isMoving = true;
+        IsMoving = true;
         var previous = CurrentDepartmentIndex;
         CurrentDepartmentIndex = index;
 
@@ -92,7 +94,7 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
         if (CurrentDepartmentIndex < previous)
             _raceButtonAnimator?.Enabled = false;
         LockTouches.Unlock();
-        _isMoving = false;
+        IsMoving = false;
     }
 
     private void MoveRaceButton(float y, string state)

@@ -2,7 +2,10 @@ using Playhouse.Shell;
 
 namespace Playhouse.Games.Garage;
 
-/// <summary>Says what can be done in each department, the first time that the child comes in.</summary>
+/// <summary>
+/// Says what can be done in each department, the first time that the child comes in. It lets the belt and all that lands on the
+/// platforms be heard first.
+/// </summary>
 internal sealed class GarageVoice : Component
 {
     internal Narrator _narrator = null!;
@@ -13,8 +16,10 @@ internal sealed class GarageVoice : Component
 
     protected override void OnFrame()
     {
+        if (GlobalSceneManager.IsChangingScenes || _navigation.IsMoving)
+            return;
         var department = _navigation.CurrentDepartmentIndex;
-        if (!GlobalSceneManager.IsChangingScenes && department < _lines.Length && _said.Add(department))
+        if (department < _lines.Length && _said.Add(department))
             _narrator.SayNext(Content.Sound(_lines[department]));
     }
 }

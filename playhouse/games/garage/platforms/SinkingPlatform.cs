@@ -1,6 +1,9 @@
 namespace Playhouse.Games.Garage;
 
-/// <summary>A platform that sinks out of sight to fetch the next part. Its <see cref="Sound"/> tells that something new comes.</summary>
+/// <summary>
+/// A platform that sinks out of sight to fetch the next part. Its <see cref="Sound"/> tells that something new comes. Platforms that
+/// bring something at the same moment are heard as one, since equal sounds would add up to one far louder than all others.
+/// </summary>
 public abstract class SinkingPlatform : Component
 {
     /// <summary>How far down it is out of sight.</summary>
@@ -8,6 +11,9 @@ public abstract class SinkingPlatform : Component
 
     /// <summary>Seconds down, and as many up.</summary>
     internal float _moveTime = 0.75f;
+
+    /// <summary>The frame in which one was last heard.</summary>
+    private static readonly PerRun<int> _heardIn = new();
 
     private float _platformStartYPosition;
 
@@ -25,9 +31,17 @@ public abstract class SinkingPlatform : Component
         PopIn(() =>
         {
             part.Active = true;
-            Get<Sound>()?.PlaySound();
+            TellThatItComes();
             PopUp(() => collider.Enabled = true);
         });
+    }
+
+    private void TellThatItComes()
+    {
+        if (_heardIn.Value == Clock.FrameCount || Get<Sound>() is not { } sound)
+            return;
+        _heardIn.Value = Clock.FrameCount;
+        sound.PlaySound();
     }
 
     private void MoveTo(float y, Action? onComplete)

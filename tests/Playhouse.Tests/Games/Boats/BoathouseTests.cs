@@ -44,6 +44,20 @@ public sealed class BoathouseTests : GameTests
     }
 
     [Fact]
+    public void What_to_do_with_stickers_is_said_once_they_have_come_and_made_their_noise()
+    {
+        Open(BoatScenes.Boathouse);
+        var narrator = Scenes.Find<Narrator>()!;
+        Running.Play(0.5f);
+        PlayUntil(() => !narrator.IsSpeaking);
+
+        Running.Tap("Next");
+        PlayUntil(() => narrator.IsSpeaking);
+        Assert.False(GarageNavigation.instance!.IsMoving);
+        Assert.Equal(1, GarageNavigation.instance.CurrentDepartmentIndex);
+    }
+
+    [Fact]
     public void Left_in_the_middle_of_a_wash_or_a_step_nothing_stays() => AssertLeavesNothing(BoatScenes.Boathouse,
         () =>
         {

@@ -47,6 +47,28 @@ public sealed class StickerPlatformTests : IDisposable
         Assert.Empty(_host.Errors);
     }
 
+    [Fact]
+    public void Platforms_that_come_together_are_no_louder_than_one()
+    {
+        const float level = 0.25f;
+        var loudest = 0f;
+        _host.Host.Mixer.Listener = samples => loudest = Math.Max(loudest, samples.ToArray().Max());
+        var landing = new float[480];
+        landing.AsSpan().Fill(level);
+        var clip = SoundClip.FromSamples("landing", landing);
+        _host.Root.Add("Sounds", new SoundsPlayer());
+        var platforms = Enumerable.Range(0, 3).Select(_ => new StickerPlatform { stickerTemplates = [Sticker("own")] }).ToArray();
+        foreach (var platform in platforms)
+            _host.Root.Add("Platform", platform, new Sound { clip = clip });
+
+        _host.Play(0.7f);
+        Assert.Equal(level, loudest, 0.01f);
+        loudest = 0;
+        platforms[2].CreateNextSticker();
+        _host.Play(0.7f);
+        Assert.Equal(level, loudest, 0.01f);
+    }
+
     private static Template Sticker(string key) =>
         new(key, () => new SceneObject(key, new BoxCollider(), new DragableSticker { key = key }));
 }
