@@ -58,6 +58,15 @@ public sealed class HeroClothesTests : HeroTests
     }
 
     [Fact]
+    public void Clothes_lie_over_what_an_answer_puts_on_the_forehead()
+    {
+        OpenSchool();
+        string[] head = [.. Dressing.SceneObject.Find("head")!.Transform.Children.Select(part => part.SceneObject.Name)];
+        foreach (var thing in (string[])["food-chill", "food-brow-left", "food-brow-right", "potion-brow-left", "potion-brow-right"])
+            Assert.InRange(Array.IndexOf(head, thing), 0, Array.IndexOf(head, "glasses"));
+    }
+
+    [Fact]
     public void A_cloth_that_misses_the_raccoon_changes_nothing()
     {
         OpenSchool();

@@ -28,6 +28,13 @@ internal static class ReactionProps
         return prop;
     }
 
+    /// <summary>Lays what is on the forehead under the hat, the glasses or the mask that the raccoon wears.</summary>
+    public static SceneObject UnderClothes(this SceneObject prop, Figure raccoon)
+    {
+        prop.Transform.Index = raccoon.Part("glasses").Transform.Index;
+        return prop;
+    }
+
     public static SpriteRenderer Picture(string drawing, int order = 0) =>
         new() { Sprite = Content.Art($"magic_school/{drawing}"), Order = order };
 

@@ -71,8 +71,8 @@ internal static class BroccoliAnimations
     {
         raccoon.AddFood(Broccoli, size: 0.9f, above: 40, turn: 0,
             ["food-broccoli", "food-face-broccoli-nibbled", "food-face-broccoli-bitten"], "#7ecb57", "#57a53f", "#c4e58c");
-        raccoon.AddToFace(BrowLeft, "food-face-brow", at: (220, 178));
-        raccoon.AddToFace(BrowRight, "food-face-brow", at: (352, 178)).Get<SpriteRenderer>()!.FlipX = true;
+        raccoon.AddToFace(BrowLeft, "food-face-brow", at: (220, 178)).UnderClothes(raccoon);
+        raccoon.AddToFace(BrowRight, "food-face-brow", at: (352, 178)).UnderClothes(raccoon).Get<SpriteRenderer>()!.FlipX = true;
         raccoon.AddProp(raccoon.Part("head"), Wonder, at: (286, 230), Stars());
         raccoon.AddSound("food-yuck");
         raccoon.AddSound("food-wonder");

@@ -85,7 +85,7 @@ internal static class IceCreamAnimations
         raccoon.AddFood(Cone, size: 0.95f, above: 48, turn: 0,
             ["food-ice-cream", "food-face-ice-cream-bitten", "food-face-ice-cream-cone"], "#fff1cf", "#ff9fbb", "#6fd3b5");
         raccoon.AddToFace(Frost, "food-face-frost", at: (296, 282));
-        raccoon.AddToFace(Chill, "food-face-chill", at: (286, 148));
+        raccoon.AddToFace(Chill, "food-face-chill", at: (286, 148)).UnderClothes(raccoon);
         raccoon.AddProp(raccoon.Part("head"), Flakes, at: (286, 130), Snow());
         raccoon.AddProp(raccoon.Part("head"), Breath, at: (296, 340), ColdBreath());
         raccoon.AddSound("food-cold");

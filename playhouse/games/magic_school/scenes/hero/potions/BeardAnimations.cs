@@ -64,7 +64,7 @@ internal static class BeardAnimations
         var cheeks = Wear(raccoon, "head", Cheeks, "potion-beard-cheeks", at: (0.12f, 0.44f));
         cheeks.Transform.Index = raccoon.Part("mouth.smile").Transform.Index;
         Wear(raccoon, "head", Moustache, "potion-moustache", at: (0.16f, 0.44f));
-        Wear(raccoon, "head", BrowLeft, "potion-brow", at: (-0.58f, 1.68f));
-        Wear(raccoon, "head", BrowRight, "potion-brow", at: (0.7f, 1.68f)).Get<SpriteRenderer>()!.FlipX = true;
+        Wear(raccoon, "head", BrowLeft, "potion-brow", at: (-0.58f, 1.68f)).UnderClothes(raccoon);
+        Wear(raccoon, "head", BrowRight, "potion-brow", at: (0.7f, 1.68f)).UnderClothes(raccoon).Get<SpriteRenderer>()!.FlipX = true;
     }
 }
