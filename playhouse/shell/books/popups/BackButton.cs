@@ -12,6 +12,9 @@ public sealed class BackButton : Component
     internal bool isGoToMenuQ5;
     internal string sceneForLoading = GlobalSceneManager.Menu;
 
+    /// <summary>The button in the corner that leads the same way: while it is switched off, so is the key.</summary>
+    internal Button? _home;
+
     /// <summary>The shell's screens, which handle the back key by themselves.</summary>
     internal ScreenController? _screens;
 
@@ -35,7 +38,8 @@ public sealed class BackButton : Component
         }
         else if (isGoToMenuQ5)
         {
-            LeaveForMenu();
+            if (_home?.Interactable != false)
+                LeaveForMenu();
         }
         else if (isPlayerScene)
         {

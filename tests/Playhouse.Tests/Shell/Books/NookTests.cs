@@ -39,25 +39,35 @@ public sealed class NookTests : GameTests
     }
 
     [Theory]
-    [InlineData(0.35f)]
-    [InlineData(0.6f)]
-    [InlineData(0.9f)]
-    public void A_second_tap_on_the_way_out_of_a_book_leads_no_farther_than_the_shelf(float pause)
+    [InlineData(0.35f, false)]
+    [InlineData(0.6f, false)]
+    [InlineData(0.9f, false)]
+    [InlineData(0.35f, true)]
+    [InlineData(0.6f, true)]
+    [InlineData(0.9f, true)]
+    public void Whoever_leaves_a_book_twice_gets_no_farther_than_the_shelf(float pause, bool byKey)
     {
-        (float, float) corner = (105, 975);
         Open(PictureBooks.Nook);
         Running.Tap(At(PlaceOf(ShippedBooks.TheGiantsButton).Transform.Position));
         PlayUntil(() => Running.IsIn(ScenesManagerQ2.PlayerScene));
         Running.Play(3);
 
-        Running.Tap(corner);
+        GoBack();
         Running.Play(pause);
-        Running.Tap(corner);
+        GoBack();
         Running.Play(3);
 
         Assert.True(Running.IsIn(PictureBooks.Nook));
-        Running.Tap(corner);
+        GoBack();
         PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
+
+        void GoBack()
+        {
+            if (byKey)
+                Running.Back();
+            else
+                Running.Tap(Director.Corner.Button);
+        }
     }
 
     [Fact]

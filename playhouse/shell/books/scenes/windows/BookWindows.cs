@@ -26,7 +26,13 @@ internal static class BookWindows
             _download = DownloadWindow.AddTo(windows, GateWindow.AddTo(windows)),
         });
         // Before the frame hears of the key.
-        frame.Add(new BackButton { HookOrder = -2, isGoToMenuQ5 = true, _screens = frame.GetBelow<ScreenController>() });
+        frame.Add(new BackButton
+        {
+            HookOrder = -2,
+            isGoToMenuQ5 = true,
+            _home = frame.GetBelow<HomeButton>(),
+            _screens = frame.GetBelow<ScreenController>(),
+        });
         return frame;
     }
 
