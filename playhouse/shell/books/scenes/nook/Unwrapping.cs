@@ -26,6 +26,8 @@ internal sealed class Unwrapping : Component
     {
         var present = Content.Figure("book-present", Screen.PixelsPerUnit);
         present.Active = false;
+        // It falls into the room, in front of the books on both sides.
+        present.Add(new SortingGroup { Order = 1 });
         present.Add(new ClipPlayer { First = _comesOff });
         present.Add("Confetti", new ParticleEmitter
         {
