@@ -36,7 +36,8 @@ public abstract partial class Page
     }
 
     /// <summary>A way along the ground of a stand-up page, through points with x and z.</summary>
-    protected internal Thing PathOnPaper(string name, (float X, float Z)[] points)
+    /// <param name="up">Above the paper, as for <see cref="OnPaper"/>.</param>
+    protected internal Thing PathOnPaper(string name, (float X, float Z)[] points, float up = 0)
     {
         // Closely enough that none of it leaves the paper.
         var way = points.Zip(points.Skip(1)).SelectMany(step =>
@@ -45,7 +46,7 @@ public abstract partial class Page
             var count = Math.Max(1, (int)MathF.Ceiling(Vector2.Distance(from, to) / 0.4f));
             return Enumerable.Range(0, count).Select(i => from + (to - from) * ((float)i / count));
         }).Append(points[^1]);
-        Vector3[] places = [.. way.Select(point => OnPaper(point.X, point.Y).OnPage)];
+        Vector3[] places = [.. way.Select(point => OnPaper(point.X, point.Y, up).OnPage)];
         var path = new Thing(this, name, null, default) { PathEnd = Spot.InSpace(places[^1]) };
         path.Extras["spline"] = new Table { ["points"] = Array.ConvertAll(places, place => place * Unit), ["smooth"] = 1 };
         return path;

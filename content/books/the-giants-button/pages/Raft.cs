@@ -3,6 +3,9 @@ namespace Books.TheGiantsButton;
 /// <summary>Frog's raft gets a sail, which shows the captain.</summary>
 internal sealed class Raft : StandingPage
 {
+    /// <summary>Of the middle of the raft above the paper, which rises on both sides of it.</summary>
+    private const float Height = 0.3f;
+
     protected override void Direct()
     {
         Open("tiptoe");
@@ -10,7 +13,7 @@ internal sealed class Raft : StandingPage
         DirectLegs();
         DirectNeighbors();
 
-        var raft = Put("raft", at: OnPaper(0, -0.6f, up: 0.3f), scale: 0.9f).Float(0.08f, 1.3f);
+        var raft = Put("raft", at: OnPaper(0, -0.6f, up: Height), scale: 0.9f).Float(0.08f, 1.3f);
         raft["sail"].Hidden();
         raft["flag"].Sway(9, 0.7f);
         var frog = Put("frog", at: (-0.95f, 0.5f), scale: 0.85f, inside: raft);
@@ -27,7 +30,7 @@ internal sealed class Raft : StandingPage
     {
         var basket = Put("basket", at: OnPaper(4.3f, -1.6f), scale: 0.9f);
         basket["cloth"].Sway(3, 1.4f);
-        var round = PathOnPaper("Round", [(0, -0.6f), (0.8f, -0.4f), (1, 0), (0.5f, 0.2f), (0.2f, -0.1f), (0, -0.6f)]);
+        var round = PathOnPaper("Round", [(0, -0.6f), (0.8f, -0.4f), (1, 0), (0.5f, 0.2f), (0.2f, -0.1f), (0, -0.6f)], up: Height);
         var hoist = Together(Play("sail-up"), Show(raft["sail"], 0.5f), Laugh(frog), Wait(1).Then(Travel(raft, round, seconds: 9)));
         var tip = TipAfterRest();
         var beckon = Beckon(by: Gesture(0.4f, basket), after: 6);

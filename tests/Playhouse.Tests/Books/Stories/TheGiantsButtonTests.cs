@@ -27,10 +27,14 @@ public sealed class TheGiantsButtonTests() : BookPlay("the-giants-button")
 
         Turn("raft");
         Assert.False(IsSeen("sail"));
+        var raft = Scenes.Find("raft")!.Transform;
+        var berth = raft.Position;
         _show.Tap("basket");
         _show.PlayUntil(() => Player is { CurrentPopup: not null, loading: false });
         PlacePieces();
         _show.PlayUntil(() => IsSeen("sail"));
+        _show.PlayUntil(() => Vector3.Distance(raft.Position, berth) > 1);
+        _show.PlayUntil(() => Vector3.Distance(raft.Position, berth) < 0.1f);
 
         Turn("moon");
         _show.Tap("bells");
