@@ -15,11 +15,14 @@ public sealed class TextPanel : Thing
     /// <summary>The middle of the expanded box, for what shows only there.</summary>
     public Thing Large { get; internal set; } = null!;
 
-    private Plain States => _states ??= new Plain(Page, "UITextState", "Start", "Expanded", "Collapsed", "Complete")
+    private Plain States => _states ??= new Plain(Page, "UITextState", "Start", "Expanded", "Collapsing", "Collapsed", "Complete")
         .Set("object", Reference.ToShown(this));
 
     /// <summary>Whenever the reader has expanded it, and it begins to show.</summary>
     public TextPanel Expanded(params ReadOnlySpan<Order> orders) => On("Expanded", orders);
+
+    /// <summary>Whenever it is about to be collapsed, and can still be seen.</summary>
+    public TextPanel Collapsing(params ReadOnlySpan<Order> orders) => On("Collapsing", orders);
 
     /// <summary>Whenever it is collapsed again, and begins to show.</summary>
     public TextPanel Collapsed(params ReadOnlySpan<Order> orders) => On("Collapsed", orders);

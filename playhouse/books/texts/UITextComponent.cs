@@ -13,6 +13,9 @@ public sealed partial class UITextComponent : ScrolledComponent
     /// <summary>False while the box changes between its two modes, when it can't be scrolled.</summary>
     internal bool isActive = true;
 
+    /// <summary>Called as the expanded box begins to fade.</summary>
+    internal Action? onBeginCollapse;
+
     /// <summary>Called when the box has been collapsed, before it fades in.</summary>
     internal Action? onCollapse;
 
@@ -38,6 +41,8 @@ public sealed partial class UITextComponent : ScrolledComponent
             if (_isExpanded == value || !isActive)
                 return;
             isActive = false;
+            if (!value)
+                onBeginCollapse?.Invoke();
             Fade(node!.Opacity, 0, () =>
             {
                 ShowMode(value);

@@ -1,6 +1,6 @@
 namespace Playhouse.Books;
 
-/// <summary>Follows an exit whenever its text box has been expanded or collapsed.</summary>
+/// <summary>Follows an exit whenever its text box has been expanded, begins to collapse, or has done so.</summary>
 public sealed class UITextStateAction : BaseAction
 {
     private UITextComponent? _text;
@@ -9,6 +9,7 @@ public sealed class UITextStateAction : BaseAction
     {
         StopPlaying();
         _text = targetNode?.meshComponent as UITextComponent;
+        _text?.onBeginCollapse += OnBeginCollapse;
         _text?.onCollapse += OnCollapse;
         _text?.onExpand += OnExpand;
         _text?.onCompleteAnimation += OnComplete;
@@ -17,11 +18,14 @@ public sealed class UITextStateAction : BaseAction
 
     public override void StopPlaying()
     {
+        _text?.onBeginCollapse -= OnBeginCollapse;
         _text?.onCollapse -= OnCollapse;
         _text?.onExpand -= OnExpand;
         _text?.onCompleteAnimation -= OnComplete;
         _text = null;
     }
+
+    private void OnBeginCollapse() => InvokeRelations("Collapsing");
 
     private void OnCollapse() => InvokeRelations("Collapsed");
 

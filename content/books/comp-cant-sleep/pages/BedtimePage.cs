@@ -47,10 +47,12 @@ internal abstract partial class BedtimePage : StoryPage
         friend.Answers(sound, Briefly(friend["mouth.open"], friend["mouth.smile"]), MoveBy(friend, 0, 0.4f, 0.25f, Ease.OutQuad).AndBack());
         Change(friend["lids.open"]);
         Every(3.3f, Briefly(friend["lids.closed"], friend["lids.open"], 0.15f));
-        var peeks = Move(friend, up, 0.5f, Ease.OutQuad);
+        // It is only there while nothing shows through the box, which fades for a little less than this wait.
+        var peeks = OneByOne(
+            Wait(0.25f), Move(friend, up.Beside(0, -2), 0), Show(friend, 0), Move(friend, up, 0.5f, Ease.OutQuad));
         PutClosedText(line, at: (-6.75f, 4.6f), expanded: (0, 0.6f, 13.4f, 5.1f))
-            .Expanded(Move(friend, up.Beside(0, -2), 0).Then(Show(friend, 0), peeks))
-            .Collapsed(Hide(friend, 0.15f));
+            .Expanded(peeks)
+            .Collapsing(peeks.Off, Hide(friend, 0));
     }
 
     /// <summary>He really tries.</summary>

@@ -5,7 +5,7 @@ internal sealed class CompCantSleep : Book
 {
     public override int Number => 5;
 
-    public override DateOnly Edition => new(2026, 12, 30);
+    public override DateOnly Edition => new(2026, 12, 31);
 
     public override CoverTitle CoverTitle => new()
     {

@@ -147,7 +147,9 @@ public sealed class TextBoxTests : IDisposable
     {
         OpenWith(
             [Node(4), Button(5, "UI_TEXT_EXPAND", x: 2, isForLarge: false), Button(6, "UI_TEXT_COLLAPSE", x: 4, isForLarge: true)],
-            Action(20, "UITextState", "Start>99.start Expanded>99.expanded Collapsed>99.collapsed Complete>99.complete", ("object", 1)));
+            Action(20, "UITextState",
+                "Start>99.start Expanded>99.expanded Collapsing>99.fades Collapsed>99.collapsed Complete>99.complete",
+                ("object", 1)));
         Assert.Equal("start", _page!.Heard);
         Assert.Equal("4 5", Shown());
         Assert.Equal(-150 * Pixel, Letters.Transform.Position.X, 0.02f);
@@ -164,6 +166,8 @@ public sealed class TextBoxTests : IDisposable
         Assert.Equal(200 * Pixel, Letters.Transform.Position.X, 0.02f);
 
         _page.Tap((4, 0));
+        _page.Play(0.1f);
+        Assert.Equal("fades", _page.Heard);
         _page.Play(1);
         Assert.Equal("collapsed complete", _page.Heard);
         Assert.Equal("4 5", Shown());
