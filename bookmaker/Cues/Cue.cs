@@ -63,7 +63,7 @@ public abstract class Cue
             if (order.Cue.Page != Page)
                 throw Page.Fault($"\"{Kind}\" gives an order to \"{order.Cue.Kind}\" of the page \"{order.Cue.Page.Name}\": " +
                     "cues reach only those of their own page");
-            order.Cue.IsCalled |= order.Entry != "Stop";
+            order.Cue.IsCalled |= order.Entry is not ("Stop" or "Pause" or "Resume");
             _relations.Add(new Relation(exit, order));
         }
     }

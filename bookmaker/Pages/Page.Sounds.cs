@@ -4,14 +4,14 @@ namespace Bookmaker;
 public abstract partial class Page
 {
     /// <summary>Reads the page's text aloud, and lights each word as it is spoken. The words stand on the paper below.</summary>
-    protected internal Plain ReadAloud() => ReadAloud(Name)[0];
+    protected internal Reading ReadAloud() => ReadAloud(Name)[0];
 
     /// <summary>
     /// Reads several lines of the story aloud, which stand one below the other, so that something can happen between them.
     /// </summary>
-    protected internal Plain[] ReadAloud(params string[] lines)
+    protected internal Reading[] ReadAloud(params string[] lines)
     {
-        Plain[] parts = [.. lines.Select((line, i) => Read(line, TextBox.OnPaper(this, i, lines.Length), "word", Paper()))];
+        Reading[] parts = [.. lines.Select((line, i) => Read(line, TextBox.OnPaper(this, i, lines.Length), "word", Paper()))];
         foreach (var (part, next) in parts.Zip(parts.Skip(1)))
             part.Then(next);
         return parts;
@@ -20,7 +20,7 @@ public abstract partial class Page
     /// <summary>Reads another line of the story, set somewhere else: a title.</summary>
     /// <param name="size">Of the letters, in pixels.</param>
     /// <param name="language">As in "de", whatever the language of the book; by itself that one.</param>
-    protected internal Plain ReadAloud(
+    protected internal Reading ReadAloud(
         string text, Spot at, float width, float size, string color = "#5b4048", string? language = null, Thing? inside = null) =>
         Read(text, new TextBox(at.In(inside), width, size, Color.Parse(color), Lines: 5), "fill", inside, language);
 
@@ -46,13 +46,13 @@ public abstract partial class Page
     private Sound Spoken(string line, string tag) =>
         new Sound(this).Set("audio", Book.Voice(this, line, isForAction: true)).Set("tag", tag);
 
-    private Plain Read(string line, TextBox box, string highlight, Thing? inside, string? language = null)
+    private Reading Read(string line, TextBox box, string highlight, Thing? inside, string? language = null)
     {
         var text = new Thing(this, line + "-text", inside, box.Middle) { Look = new TextLook(Book.Set(this, line, box, language)) };
         text.Extras["audio"] = Book.Voice(this, line, isForAction: false, language);
         text.Extras["karaoke"] = Book.Times(this, line, language)
             .AddValue("highlight_color", (Color32)Color.Parse(IsNight ? "#ffd34e" : "#e2562a"));
-        return new Plain(this, "Karaoke", "Start", "Complete", "Stop").Set("object", Reference.ToShown(text))
+        return new Reading(this).Set("object", Reference.ToShown(text))
             .Set("highlight_type", highlight).Set("tag", "narration");
     }
 

@@ -21,7 +21,7 @@ public abstract partial class Page
     /// </summary>
     /// <param name="size">Of the letters, in pixels.</param>
     /// <param name="line">Of the story; by itself the one with the page's name.</param>
-    protected internal Plain ReadAloud(Spot at, float width, float size = 46, string? color = null, string? line = null)
+    protected internal Reading ReadAloud(Spot at, float width, float size = 46, string? color = null, string? line = null)
     {
         var ink = color is null ? TextBox.Ink(this) : Color.Parse(color);
         return Read(line ?? Name, new TextBox(at.OnPage, width, size, ink, Lines: 12), "word", null);

@@ -25,7 +25,7 @@ internal abstract partial class StoryPage
     {
         var languages = Book.Languages is [_, _, ..] several ? several : [];
 
-        (Thing Place, Plain Title, Thing[] Flags) Put(string name, string? chosen)
+        (Thing Place, Reading Title, Thing[] Flags) Put(string name, string? chosen)
         {
             var place = Place(name);
             var title = ReadAloud(line, at, width, size, language: chosen, inside: place);

@@ -6,8 +6,8 @@ internal abstract partial class StoryPage : Page
     /// <summary>Seconds of rest after which somebody who reads alone is told what to do.</summary>
     private const float Patience = 12;
 
-    /// <summary>Reads the text on the paper. Stop it before somebody else speaks.</summary>
-    protected Plain? Narrator { get; private set; }
+    /// <summary>Reads the text on the paper. Pause it before somebody else speaks, or stop it.</summary>
+    protected Reading? Narrator { get; private set; }
 
     /// <summary>The picture and the text. The tune begins while the page is still turning, by an arrow or a stroke of the finger.</summary>
     protected Sound Open(string tune)
@@ -22,7 +22,7 @@ internal abstract partial class StoryPage : Page
     }
 
     /// <summary>Begins with the page, and anew whenever the words on the paper are touched.</summary>
-    protected void ReadAndRepeat(Plain reading) =>
+    protected void ReadAndRepeat(Reading reading) =>
         Choose(Box("Words", at: (0, -4.05f), width: 14.4f, height: 2.5f, "#ffffff", inside: OnScreen).SeeThrough(0), bounce: 0)
             .With(reading.FromTheStart());
 

@@ -30,7 +30,7 @@ internal sealed class Home : ValleyPage
         var ovi = PutOvi(at: (-4.6f, -2.45f), scale: 0.8f);
 
         var arrive = Together(
-            Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Wait(1.5f).Then(Remark("home-won", at: (3.3f, 0.1f))));
+            Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Remark("home-won", at: (3.3f, 0.1f), after: 1.5f));
         var tip = TipAfterRest();
         var home = Counter();
         var beckon = Beckon(by: Together(Turn(arch["sign"], 14, 0.2f).AndBack(), Gesture(0, (2.7f, -1.2f))));

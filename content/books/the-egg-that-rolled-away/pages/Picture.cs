@@ -59,7 +59,7 @@ internal sealed class Picture : ValleyPage
 
         var mendPortrait = Open<MendPortrait>().IfStopped(pointAtPortrait).Then(IsFrame(canvas, PortraitBroken).Yes(
             PlayFrames(canvas, PortraitWhole, PortraitWhole), Hide(portrait), joy,
-            Wait(0.8f).Then(Remark("picture-won", at: (7.1f, 2.55f), isToTheRight: true, scale: 0.82f)), Wait(7.5f).Then(next)));
+            Remark("picture-won", at: (7.1f, 2.55f), after: 0.8f, isToTheRight: true, scale: 0.82f), Wait(7.5f).Then(next)));
         var mendFamily = Open<MendFamily>().IfStopped(IsFrame(canvas, FamilyBroken).Yes(pointAtFamily)).Then(
             IsFrame(canvas, FamilyBroken).Yes(PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, TellOf("Igua")));
         var tip = TipAfterRest();

@@ -25,7 +25,7 @@ internal sealed class River : ValleyPage
         var beckon = Beckon(by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0, (0.8f, -0.6f))));
         var flow = Together(
             TellOf("Brahio"), tip.Off, beckon.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), fall.Off, swimAway, fish,
-            Laugh(brahio), Run(ovi), Wait(1.2f).Then(Remark("river-won", at: (-0.8f, 3.9f))));
+            Laugh(brahio), Run(ovi), Remark("river-won", at: (-0.8f, 3.9f), after: 1.2f));
         var untie = Open<RiverTiles>().Then(IsFrame(river, 1).Yes(flow));
         Choose(river, "water", bounce: 0).With(untie);
         Choose(egg, "egg-hop", bounce: 0).With(

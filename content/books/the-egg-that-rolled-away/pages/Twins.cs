@@ -14,7 +14,7 @@ internal sealed class Twins : ValleyPage
         DirectEgg();
         var tip = TipAfterRest();
         _found = Counter().With(tip.Off);
-        _found.Reaches(2, TellOf("Stego"), Wait(1).Then(Remark("twins-won", at: (6.3f, 2.2f), isToTheRight: true)));
+        _found.Reaches(2, TellOf("Stego"), Remark("twins-won", at: (6.3f, 2.2f), after: 1, isToTheRight: true));
         PutTwin("twin-pink", "bush-red", x: -3.1f, beside: -0.4f, stego, Open<FindPink>());
         PutTwin("twin-blue", "bush-violet", x: 6.5f, beside: 3.3f, stego, Open<FindBlue>());
         PutOvi(at: (-7.1f, -2.4f), scale: 0.85f);

@@ -39,17 +39,18 @@ internal abstract partial class ValleyPage : StoryPage
             For(seconds - 0.05f, wobble));
     }
 
-    /// <summary>A friend says a line in a bubble, whose tip is at its lower right. The narrator falls silent.</summary>
+    /// <summary>A friend says a line in a bubble, whose tip is at its lower right. Until then the narrator waits.</summary>
+    /// <param name="after">Seconds until the friend begins.</param>
     /// <param name="isToTheRight">The bubble is to the right of its speaker, and the tip at its lower left.</param>
-    protected Plain Remark(string line, Spot at, bool isToTheRight = false, float scale = 1)
+    protected Plain Remark(string line, Spot at, float after = 0, bool isToTheRight = false, float scale = 1)
     {
         var bubble = Place("Remark", at).InLayer(1).Hidden();
         var drawn = Put("bubble", scale: scale, inside: bubble);
         if (isToTheRight)
             drawn.Mirrored();
         var words = ReadAloud(line, at: (0, 0), width: 5.1f * scale, size: (int)(42 * scale), inside: bubble);
-        words.Then(Wait(2).Then(Hide(bubble)));
-        return Together(Narrator!.Off, Play("appear", volume: 0.4f), Show(bubble), words);
+        words.Then(Narrator!.Resume, Wait(2).Then(Hide(bubble)));
+        return Together(Narrator.Pause, Wait(after).Then(Play("appear", volume: 0.4f), Show(bubble), words));
     }
 
     /// <summary>Tells the app whose game was won: it may have a reward for it.</summary>

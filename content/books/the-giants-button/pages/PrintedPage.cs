@@ -35,7 +35,7 @@ internal abstract class PrintedPage : Page
     /// <param name="middle">How high the middle of the text is.</param>
     /// <param name="size">Of the letters.</param>
     /// <returns>How the text is read.</returns>
-    protected Plain Open(float middle, float size = 46)
+    protected Reading Open(float middle, float size = 46)
     {
         Backdrop();
         WhenAnyOpened(Music("tiptoe", volume: 0.4f));

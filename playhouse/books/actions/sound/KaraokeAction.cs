@@ -10,6 +10,9 @@ public sealed class KaraokeAction : BaseAction
 
     internal bool playing;
 
+    /// <summary>Somebody else speaks first, also from another text of the scene. It goes on when it is told to.</summary>
+    internal bool isHeld;
+
     private AudioComponent? Voice => targetNode?.audioComponent;
 
     public override void Initialize(Table data)
@@ -21,10 +24,22 @@ public sealed class KaraokeAction : BaseAction
         player.audioManager.onChange += OnTagStateChange;
     }
 
+    public override void InvokeMethod(string? name)
+    {
+        if (name is not ("Pause" or "Resume"))
+        {
+            base.InvokeMethod(name);
+            return;
+        }
+        isHeld = playing && name == "Pause";
+        FollowPause();
+    }
+
     public override void Start()
     {
+        StopPlaying();
         foreach (var action in scene.allSceneActions)
-            if (action is KaraokeAction karaoke)
+            if (action is KaraokeAction { isHeld: false } karaoke)
                 karaoke.StopPlaying();
         if (targetNode is { karaokeComponent: { } words, audioComponent: { } voice })
         {
@@ -40,7 +55,7 @@ public sealed class KaraokeAction : BaseAction
     {
         if (playing)
             Voice?.Stop();
-        playing = false;
+        playing = isHeld = false;
     }
 
     public override void Pause()
@@ -57,20 +72,24 @@ public sealed class KaraokeAction : BaseAction
 
     public override void Update()
     {
+        FollowPause();
         if (playing && Voice is not { IsPlaying: true })
             Complete();
     }
 
     private void OnTagStateChange(string changedTag, bool isOn) => FollowPause();
 
-    /// <summary>The voice rests while something lies over the scene, and while the reader doesn't want to hear its kind.</summary>
+    /// <summary>
+    /// The voice rests while something lies over the scene, and while the reader doesn't want to hear its kind. When a game closes, it
+    /// doesn't begin before the page has heard how that ended, since a friend may have something to say.
+    /// </summary>
     private void FollowPause()
     {
         if (!playing)
             return;
-        if (scene.IsPaused || !player.audioManager.Get(tag))
+        if (isHeld || scene.IsPaused || !player.audioManager.Get(tag))
             Voice?.Pause();
-        else
+        else if (!player.loading)
             Voice?.UnPause();
     }
 }

@@ -55,6 +55,24 @@ public sealed class KaraokeTests : IDisposable
         Assert.Equal("began ended", _book.Heard);
     }
 
+    [Theory]
+    [InlineData(false, "")]
+    [InlineData(true, "ended")]
+    public void Another_text_ends_one_that_is_read_unless_it_was_paused(bool isPaused, string rest)
+    {
+        Open("word");
+        _book.Host.Play(1);
+        if (isPaused)
+            Reading(1).InvokeMethod("Pause");
+        Reading(2).Start();
+        _book.Host.Play(3.1f);
+        Reading(1).InvokeMethod("Resume");
+        _book.Host.Play(1.8f);
+        Assert.Equal("began answered", _book.Heard);
+        _book.Host.Play(0.3f);
+        Assert.Equal(rest, _book.Heard);
+    }
+
     private string Lit
     {
         get
@@ -64,28 +82,32 @@ public sealed class KaraokeTests : IDisposable
         }
     }
 
+    private BaseAction Reading(int id) => _book.Player.project.Find<BaseAction>(id)!;
+
     private void Open(string type)
     {
         _book.Folder.Add("story.opus", PlayedBookFolder.Sound(3, _words));
-        var text = new Table
-        {
-            ["mesh"] = new Table
-            {
-                ["shader"] = "Karaoke",
-                ["materials"] = new List<object?> { new Table { ["key"] = "letters" } },
-                ["vertices"] = new Vector3[3],
-                ["indices"] = new List<object?> { new[] { 0, 1, 2 } },
-            },
-            ["audio"] = new Table { ["default"] = new Table { ["key"] = "story" } },
-            ["karaoke"] = new Table
-            {
-                ["timings"] = _words.Select(word => new Table { ["from"] = word.From, ["to"] = word.To }).ToList<object?>(),
-            },
-        };
         _book.Open(TinyBook.Page(
-            [TinyBook.Node(7, ("components", text))],
-            TinyBook.Action(1, "Karaoke", "Start>99.began Complete>99.ended", ("object", 7), ("highlight_type", type), ("tag", "voice"))));
+            [TinyBook.Node(7, ("components", MakeText())), TinyBook.Node(8, ("components", MakeText()))],
+            TinyBook.Action(1, "Karaoke", "Start>99.began Complete>99.ended", ("object", 7), ("highlight_type", type), ("tag", "voice")),
+            TinyBook.Action(2, "Karaoke", "Complete>99.answered", ("object", 8))));
         _book.Turn(to: 0);
-        _book.Player.project.Find<BaseAction>(1)!.Start();
+        Reading(1).Start();
     }
+
+    private static Table MakeText() => new()
+    {
+        ["mesh"] = new Table
+        {
+            ["shader"] = "Karaoke",
+            ["materials"] = new List<object?> { new Table { ["key"] = "letters" } },
+            ["vertices"] = new Vector3[3],
+            ["indices"] = new List<object?> { new[] { 0, 1, 2 } },
+        },
+        ["audio"] = new Table { ["default"] = new Table { ["key"] = "story" } },
+        ["karaoke"] = new Table
+        {
+            ["timings"] = _words.Select(word => new Table { ["from"] = word.From, ["to"] = word.To }).ToList<object?>(),
+        },
+    };
 }

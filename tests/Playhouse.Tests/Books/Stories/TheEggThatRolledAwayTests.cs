@@ -18,7 +18,11 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         WaitForHand();
         while (tiles.pieces.FirstOrDefault(tile => !tile.IsValid()) is { } turned)
             TapOnBoard(turned, seconds: 0.4f);
-        WaitForWords("river-won-text");
+        // The narrator was interrupted, and lets the friend speak first.
+        _show.PlayUntil(() => IsRead("river") || IsRead("river-won"));
+        Assert.False(IsRead("river"));
+        _show.PlayUntil(() => IsRead("river"));
+        Assert.False(IsRead("river-won"));
         _show.Tap((60, 515));
         WaitForGame();
         CloseByDoubleTap();
@@ -35,7 +39,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.PlayUntil(() => memory.interactable);
         foreach (var card in memory.cards!.Where(card => card.winning).ToArray())
             TapOnBoard(card, seconds: 1);
-        WaitForWords("twins-won-text");
+        _show.PlayUntil(() => IsRead("twins-won"));
         Assert.Equal(["method=Brahio", "method=Stego"], _messages.All);
         Assert.Empty(_show.Errors);
     }
@@ -56,14 +60,14 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.Tap("arch");
         WaitForGame();
         LeadHome();
-        WaitForWords("home-won-text");
+        _show.PlayUntil(() => IsRead("home-won"));
 
         Turn("hatching");
         _show.Tap("big-egg");
         WaitForGame();
         for (var knocks = 0; knocks < 4; knocks++)
             _show.Tap((960, 300));
-        WaitForWords("hatching-won-text");
+        _show.PlayUntil(() => IsRead("hatching-won"));
         Assert.Equal(["method=Igua", "method=Ovi"], _messages.All);
         GoHome();
     }
@@ -140,5 +144,5 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.Play(seconds);
     }
 
-    private void WaitForWords(string text) => _show.PlayUntil(() => Scenes.Find(text)?.Get<AudioComponent>()?.IsPlaying == true);
+    private static bool IsRead(string line) => Scenes.Find(line + "-text")?.Get<AudioComponent>() is { IsPlaying: true, IsPaused: false };
 }
