@@ -6,6 +6,7 @@ internal sealed class AnimatorRunner(Host host)
     private readonly List<FigurePlayer?> _players = [];
     private readonly List<(FigurePlayer Player, ClipCall Call)> _calls = [];
     private readonly HashSet<(object, int)> _unknown = [];
+    private readonly HashSet<(Clip, string)> _lost = [];
     private int _gaps;
     private float _share;
 
@@ -43,6 +44,18 @@ internal sealed class AnimatorRunner(Host host)
     {
         if (_unknown.Add((machine ?? this, name.Value)))
             host.Log.Write(new(LogLevel.Warning, $"{player} has no {kind} \"{name}\""));
+    }
+
+    /// <summary>
+    /// One line for each figure in which a clip finds nothing of what it names. The ready <see cref="Movements"/> may find nothing.
+    /// </summary>
+    public void ReportLost(Transform figure, Clip clip)
+    {
+        var parts = clip.Numbers.Select(static track => track.Part).Union(clip.DiscreteTracks.Select(static track => track.Part)).ToList();
+        if (parts.Count == 0 || Movements.All.Contains(clip) || !_lost.Add((clip, figure.SceneObject.Name)))
+            return;
+        host.Log.Write(new(LogLevel.Error, $"The clip \"{clip}\" moves nothing: \"{figure.SceneObject.Path}\" has no {string.Join(", ", parts)} "
+            + "of its own. A drawing within a drawing, and what has an animator or a touch reaction, moves by itself"));
     }
 
     private void Advance(FigurePlayer player, float seconds)

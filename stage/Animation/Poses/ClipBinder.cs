@@ -32,6 +32,8 @@ internal sealed class ClipBinder(Transform figure, PosePart[] parts)
         foreach (var track in clip.DiscreteTracks)
             if (PropertyOf(track.Part, track.Kind) is { } property)
                 properties.Add((track, property));
+        if (numbers.Count + properties.Count == 0)
+            figure.SceneObject.Host.Animators.ReportLost(figure, clip);
         return new(clip, [.. numbers], [.. properties]);
     }
 

@@ -40,6 +40,34 @@ public sealed class ClipTests : IDisposable
         Assert.Equal(2, _host.Errors.Count());
     }
 
+    [Theory]
+    [InlineData("tail", "paw", true)]
+    [InlineData("hat", "rim", true)]
+    [InlineData("tail", "head", false)]
+    public void A_clip_that_finds_none_of_its_parts_is_an_error(string one, string other, bool isError)
+    {
+        _bear.Find("head")!.Add(new SceneObject("hat", new ClipPlayer(), new SceneObject("rim")));
+
+        _player.Play(new Clip("wag", 1, Clip.Turn(one, (0, 20)), Clip.Switch(other, (0, false))));
+        _host.Play(0.1f);
+
+        Assert.Equal(isError, _host.Errors.Any());
+    }
+
+    [Fact]
+    public void Clips_that_only_wait_and_ready_movements_may_find_nothing()
+    {
+        var stone = new ClipPlayer();
+        _host.Root.Add("Stone", stone);
+        foreach (var clip in Movements.All.Prepend(new Clip("wait", 1, Clip.Call(0, static () => { }))))
+        {
+            stone.Play(clip, blend: 0);
+            _host.Play(0.1f);
+        }
+
+        Assert.Empty(_host.Errors);
+    }
+
     [Fact]
     public void A_player_plays_by_name_stops_and_lets_go()
     {
