@@ -99,35 +99,36 @@ public sealed class DayAndNightTests : GameTests
     }
 
     [Fact]
-    public void Who_flies_by_is_alive_even_if_it_was_far_away_at_first()
+    public void Who_flies_by_moves_answers_again_and_again_and_makes_room_for_an_open_island()
     {
         OpenSea();
-        Running.Play(3);
-        var flying = Scenes.FindAll<FlyingObjects>(Search.All).ToList();
-        Assert.Contains(flying, thing => !thing.SceneObject.ActiveInTree);
-        Assert.All(flying, thing => Assert.True(thing.Get<Animator>()!.Enabled));
-    }
-
-    [Fact]
-    public void Who_flies_by_answers_again_and_again_and_makes_room_for_an_open_island()
-    {
-        OpenSea();
-        var flying = Scenes.Find<FlyingObjects>()!;
-        for (var i = 0; i < 2; i++)
+        foreach (var template in FlyingScenery.AsTemplates())
         {
-            flying.Answer();
+            var thing = template.Make();
+            var (flying, touch) = (thing.GetBelow<FlyingObjects>()!, thing.GetBelow<TouchReaction>()!);
             Running.Play(0.2f);
-            Assert.True(flying._secondaryAnimator.IsIn(FlyingObjects.Answering));
-        }
-        flying.DisableObject();
-        Assert.Equal((false, false), (flying.SceneObject.Active, flying._triggerCollider.Enabled));
+            var place = Place();
+            Running.Play(1.5f);
+            Assert.True(Vector3.Distance(place, Place()) > 0.05f, template.Key);
 
-        flying.EnableObject();
-        Running.Play(0.2f);
-        Assert.Equal((true, true, false), (flying.SceneObject.Active, flying._triggerCollider.Enabled, flying._secondaryAnimator.Enabled));
-        flying.Answer();
-        Running.Play(4);
-        Assert.False(flying._secondaryAnimator.Enabled);
+            var animator = flying.Get<Animator>()!;
+            for (var i = 0; i < 2; i++)
+            {
+                touch.React();
+                Running.Play(0.2f);
+                Assert.True(animator.IsIn(FlyingObjects.Answering));
+            }
+            Running.Play(4);
+            Assert.False(animator.IsIn(FlyingObjects.Answering));
+
+            flying.DisableObject();
+            Assert.False(touch.SceneObject.ActiveInTree);
+            flying.EnableObject();
+            Assert.True(touch.SceneObject.ActiveInTree);
+
+            // A finger finds it where it is seen.
+            Vector3 Place() => thing.Transform.ToLocal(touch.Get<Collider>()!.WorldBounds.Center);
+        }
     }
 
     private void OpenSea()

@@ -104,6 +104,19 @@ public sealed class SceneryTests : IDisposable
     }
 
     [Fact]
+    public void A_delayed_event_is_raised_even_if_its_object_is_asleep_by_then()
+    {
+        var (raised, later) = (0, new DelayEvent { _delay = 1 });
+        later._onStart.Add(() => raised++);
+        var thing = _host.Root.Add("Thing", later);
+        _host.Play(0.5f);
+        thing.Active = false;
+        Assert.Equal(0, raised);
+        _host.Play(2);
+        Assert.Equal(1, raised);
+    }
+
+    [Fact]
     public void A_remembered_picture_is_built_again_without_what_is_locked_or_removed()
     {
         var tree = _host.Root.Add("Tree", at: (3, 2),

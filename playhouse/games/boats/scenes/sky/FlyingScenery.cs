@@ -5,8 +5,10 @@ namespace Playhouse.Games.Boats;
 /// <summary>An airship, a balloon, a kite, a paper plane and wild geese, which fly by between the coasts and the sun.</summary>
 internal static class FlyingScenery
 {
-    private const string Picture = FlyingThing.Picture;
     private const string Kite = "kite";
+
+    /// <summary>How far the kite's nose, at which it hangs, is from its middle.</summary>
+    private const float KiteNose = 1.5f;
 
     /// <summary>The share of the camera's way that they move along.</summary>
     private const float Share = 0.72f;
@@ -20,10 +22,10 @@ internal static class FlyingScenery
         Clip.Lift(Clip.Middle, Clip.ToAndFro(4.8f, 2, 0, 0.06f)))
     { Loops = true, StaggersStart = true };
 
-    private static readonly FlyingThing _airship = new("airship-toot", (3.4f, 2.8f))
+    private static readonly FlyingThing _airship = new("airship-toot")
     {
         Flight = new Clip("flies", 12,
-            Clip.Move(Picture, (0, 0, 0), (3, 0.3f, 0.22f), (6, 0, 0), (9, -0.3f, -0.2f), (12, 0, 0)),
+            Clip.Move(Clip.Whole, (0, -0.3f, -0.2f), (4.5f, 0.15f, 0.22f), (6.5f, 0.3f, 0.12f), (12, -0.3f, -0.2f)),
             Clip.Turn("propeller", Key.Linear(0, 0), (12, -360 * 14)),
             Clip.Turn("flag", Clip.ToAndFro(12, 14, -9, 7)))
         { Loops = true },
@@ -34,10 +36,10 @@ internal static class FlyingScenery
             Clip.Turn(Clip.Middle, (0, 0), (0.3f, 7), (0.8f, -5), (1.3f, 3), (2, 0))),
     };
 
-    private static readonly FlyingThing _balloon = new("balloon-puff", (2, 3.1f))
+    private static readonly FlyingThing _balloon = new("balloon-puff")
     {
         Flight = new Clip("flies", 10,
-            Clip.Lift(Picture, Clip.ToAndFro(10, 1, -0.25f, 0.25f)),
+            Clip.Lift(Clip.Whole, Clip.ToAndFro(10, 1, -0.25f, 0.25f)),
             Clip.Turn("basket", Clip.ToAndFro(10, 3, -4, 4)))
         { Loops = true },
         Answer = new Clip("answers", 2.6f,
@@ -47,10 +49,10 @@ internal static class FlyingScenery
             Clip.Scale("eyes", (0, 1, 1), (0.4f, 1, 0.15f), (0.55f, 1, 1))),
     };
 
-    private static readonly FlyingThing _kite = new("kite-flap", (3, 1.9f))
+    private static readonly FlyingThing _kite = new("kite-flap")
     {
         Flight = new Clip("flies", 9,
-            Clip.Move(Kite, (0, 0, 0), (2, 0.35f, 0.3f), (4.5f, 0.1f, -0.1f), (6.5f, -0.35f, 0.25f), (9, 0, 0)),
+            Clip.Move(Kite, (0, -0.35f, 0.25f), (2.5f, 0, -0.05f), (4.5f, 0.35f, 0.3f), (7, 0.1f, -0.1f), (9, -0.35f, 0.25f)),
             Clip.Turn(Kite, Clip.ToAndFro(9, 3, -5, 8)),
             Clip.Turn("tail-a", Clip.ToAndFro(9, 11, -12, 12)),
             Clip.Turn("tail-b", Clip.ToAndFro(9, 13, 12, -12)),
@@ -61,20 +63,21 @@ internal static class FlyingScenery
             Clip.Move("pupil", (0, 0, 0), (0.2f, 0.03f, 0.03f), (0.7f, -0.03f, -0.02f), (1.4f, 0, 0))),
     };
 
-    private static readonly FlyingThing _paperPlane = new("plane-swish", (1.6f, 1.4f))
+    private static readonly FlyingThing _paperPlane = new("plane-swish")
     {
         Flight = new Clip("flies", 8,
-            Clip.Move(Picture, (0, -0.8f, 0.2f), (2, 0.1f, -0.25f), (4, 0.9f, 0.25f), (6, 0, 0.4f), (8, -0.8f, 0.2f)),
-            Clip.Turn(Picture, (0, -14), (2, 4), (4, 12), (6, 0), (8, -14)))
+            Clip.Move(Clip.Whole, (0, -0.5f, 0.25f), (1.4f, 0, -0.2f), (3, 0.5f, 0.3f), (8, -0.5f, 0.25f)),
+            Clip.Turn(Clip.Whole, (0, -6), (0.7f, -14), (2.2f, 14), (4, 4), (8, -6)))
         { Loops = true },
         Answer = new Clip("answers", 1.3f,
             Clip.Turn(Clip.Middle, Key.Linear(0, 0), (1.1f, 360), (1.3f, 360)),
             Clip.Move(Clip.Middle, (0, 0, 0), (0.28f, 0.7f, 0.6f), (0.55f, 0, 1.2f), (0.83f, -0.7f, 0.6f), (1.1f, 0, 0))),
     };
 
-    private static readonly FlyingThing _flock = new("goose-honk", (4.2f, 3))
+    private static readonly FlyingThing _flock = new("goose-honk")
     {
-        Flight = new Clip("flies", 9, Clip.Move(Picture, (0, 0, 0), (3, 0.25f, 0.2f), (6, -0.2f, -0.15f), (9, 0, 0))) { Loops = true },
+        Flight = new Clip("flies", 9, Clip.Move(Clip.Whole, (0, -0.2f, -0.15f), (3.5f, 0.1f, 0.2f), (5, 0.25f, 0.1f), (9, -0.2f, -0.15f)))
+        { Loops = true },
         Answer = new Clip("answers", 1.4f, [.. _geese.Select(static (_, i) => HopOf(i, at: i * 0.09f))]),
     };
 
@@ -91,7 +94,7 @@ internal static class FlyingScenery
     [
         new("Airship", static () => _airship.Make(Content.Figure("airship", 0.65f))),
         new("Balloon", static () => _balloon.Make(Content.Figure("hot-air-balloon", 0.68f))),
-        new("Kite", static () => _kite.Make(MakeKite())),
+        new("Kite", static () => _kite.Make(MakeKite(out var kite), body: kite)),
         new("Paper plane", static () => _paperPlane.Make(Content.Figure("paper-plane"))),
         new("Geese", static () => _flock.Make(MakeFlock())),
     ];
@@ -110,9 +113,9 @@ internal static class FlyingScenery
     }
 
     /// <summary>Somebody on a far coast holds its thread.</summary>
-    private static SceneObject MakeKite()
+    private static SceneObject MakeKite(out SceneObject kite)
     {
-        var kite = Content.Figure("kite-fish", 0.8f);
+        kite = Content.Figure("kite-fish", 0.8f);
         kite.Name = Kite;
         kite.Add(new CurvedLinePoint());
         var picture = new SceneObject("Kite and thread",
@@ -120,7 +123,7 @@ internal static class FlyingScenery
             new CurvedLineRenderer(),
             new CurvedLineWidthManager { _targetWidth = 0.05f },
             new KiteThread { _kite = kite.Transform });
-        picture.Add(kite, at: (_kite.Area.X / 2, 0));
+        picture.Add(kite, at: (KiteNose, 0));
         foreach (var place in (Vector2[])[(2.9f, -2.4f), (5.6f, -5.4f), (9.5f, -11)])
             picture.Add("Point", at: place, new CurvedLinePoint());
         return picture;

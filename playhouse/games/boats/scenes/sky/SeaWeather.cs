@@ -5,8 +5,6 @@ namespace Playhouse.Games.Boats;
 /// <summary>The weather on the way to each port: a cloud that rains or snows when a boat comes by, and rainbows.</summary>
 internal static class SeaWeather
 {
-    private const string Picture = FlyingThing.Picture;
-
     private const float CloudHeight = 2.6f;
 
     /// <summary>How far drops fall from the cloud to the water.</summary>
@@ -17,11 +15,11 @@ internal static class SeaWeather
     private const float AreaWidth = 26;
     private const float CloudWidth = 4;
 
-    private static readonly FlyingThing _cloud = new("rain-giggle", (4.2f, 2))
+    private static readonly FlyingThing _cloud = new("rain-giggle")
     {
         Order = SeaSortingOrders.Weather,
         Flight = new Clip("floats", 8,
-            Clip.Move(Picture, (0, 0, 0), (2, 0.2f, 0.1f), (4, 0, 0), (6, -0.2f, 0.1f), (8, 0, 0)),
+            Clip.Move(Clip.Whole, (0, -0.2f, 0.1f), (2, 0, 0), (4, 0.2f, 0.1f), (6, 0, 0), (8, -0.2f, 0.1f)),
             Clip.Scale("eyes", (0, 1, 1), (3, 1, 1), (3.1f, 1, 0.1f), (3.25f, 1, 1), (8, 1, 1)),
             Clip.Turn("bobble", Clip.ToAndFro(8, 4, -7, 7)))
         { Loops = true },
