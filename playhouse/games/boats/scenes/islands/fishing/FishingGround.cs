@@ -41,7 +41,7 @@ internal static class FishingGround
         [("weed-a", (8.3f, -5.05f), 0.6f), ("coral-b", (13.6f, -4.85f), 0.6f)];
 
     private static readonly Clip _sways = new("sways", 8,
-        Clip.Turn("leaf*", Clip.ToAndFro(8, 3, -5, 5)), Clip.Turn("stem*", Clip.ToAndFro(8, 2, -4, 4)))
+        Clip.Turn("leaf*", Clip.ToAndFro(8, 3, -5, 5)), Clip.Turn("coral*", Clip.ToAndFro(8, 2, -3, 3)))
     { Loops = true, StaggersStart = true };
 
     public static SceneObject Make()
