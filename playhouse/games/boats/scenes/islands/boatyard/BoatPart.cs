@@ -18,6 +18,7 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
     private static readonly Clip _turns = Working(0.9f, Turn("blades", Key.Linear(0, 0), Key.Linear(0.9f, -360)));
     private static readonly Clip _blinks = Working(4, Scale("eyes", Blinks.At(0.6f, 2.4f, 2.7f)));
     private static readonly Clip _waves = Working(2, Turn("flag", ToAndFro(2, 3, -5, 7)), Turn("sail", ToAndFro(2, 1, -2, 2)));
+    private static readonly Clip _puffs = Working(1.4f, Stretch("chimney", ToAndFro(1.4f, 2, 1, 1.14f)));
     private static readonly Clip _sways = Working(2.4f, Turn("balloon", ToAndFro(2.4f, 1, -7, 7)));
     private static readonly Clip _flashes = Working(2, Fade("light", ToAndFro(2, 2, 1, 0)));
 
@@ -32,7 +33,7 @@ internal sealed record BoatPart(PartName Name, PartType Type, string Drawing, st
         new(PartName.BodySub, PartType.Body, "hull-sub", "submarine-ping", _blinks, Foot: (0, 0.15f)),
 
         new(PartName.MastSail, PartType.Mast, "mast-sail", "sail-flap", _waves),
-        new(PartName.MastCabine, PartType.Mast, "mast-cabin", "stall-bell", _blinks),
+        new(PartName.MastCabine, PartType.Mast, "mast-cabin", "stall-bell", _puffs),
         new(PartName.MastWing, PartType.Mast, "mast-wing", "gull-flap", _flaps),
 
         new(PartName.AllPropellerMain, PartType.Propellers, "drive-big", "yard-fan", _turns),
