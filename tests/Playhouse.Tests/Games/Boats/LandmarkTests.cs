@@ -25,4 +25,30 @@ public sealed class LandmarkTests
         // Others are seen at night alone.
         bool Shines() => lamp.SceneObject.GetBelow<SpriteRenderer>()!.Material == null;
     }
+
+    [Fact]
+    public void What_the_wind_moves_answers_a_touch_too()
+    {
+        using var route = new RouteRig(ConstantsBoat.portSeaport, seed: 1);
+        var island = route.Visit("seaport");
+        var kite = island.Child("island-seaport")!.Child("kite")!;
+        island.Get<Island>()!.Open();
+        route.Play(1);
+        Assert.InRange(HighestTurn(), 1, 7.1f);
+
+        route.Tap("kite");
+        Assert.InRange(HighestTurn(), 7.5f, 9);
+        Assert.InRange(HighestTurn(), 1, 7.1f);
+
+        float HighestTurn()
+        {
+            var highest = 0f;
+            for (var i = 0; i < 30; i++)
+            {
+                route.Play(0.1f);
+                highest = MathF.Max(highest, Calc.AngleBetween(0, kite.Transform.Angle));
+            }
+            return highest;
+        }
+    }
 }

@@ -32,7 +32,8 @@ internal static class LargeIsland
         root.Transform.LocalPosition = (0, SeaWater.BackLine);
         var layers = root.Add("Layers", new SortingGroup { Order = SeaSortingOrders.Islands });
         SubIslandWithOffset[] all = [.. _layers.Select(layer => new SubIslandWithOffset(
-            layers.Add(MakeLayer(layer.Drawing), at: (layer.X, 0)), (layer.Follows, 0), canChangeByX: true, canChangeByY: false))];
+            layers.Add(Content.Figure(layer.Drawing).LitBySky().Enliven(_lives), at: (layer.X, 0)),
+            (layer.Follows, 0), canChangeByX: true, canChangeByY: false))];
         // Goes all the way with the camera, and is in the middle of the island when that is.
         root.Add("Onlooker", new LinkPositionParallaxFrontIslands { target = Camera.Main!.Transform, xValue = 1, yValue = 0 },
             new SubIslands { subIslands = all });
@@ -40,13 +41,6 @@ internal static class LargeIsland
         root.Add("Area", new BoxCollider { Size = (2 * Room, 2 * SeaScene.Ceiling), IsTrigger = true }).Tag = ConstantsBoat.islandArea;
         root.KeepFree(Room);
         return root;
-    }
-
-    private static SceneObject MakeLayer(string drawing)
-    {
-        var layer = Content.Figure(drawing).LitBySky();
-        layer.Add(new ClipPlayer { First = _lives });
-        return layer.AnswersTouch();
     }
 
     private static void AddWaterfall(SceneObject waterfall)

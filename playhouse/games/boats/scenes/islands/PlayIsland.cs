@@ -27,7 +27,7 @@ internal static class PlayIsland
 
     /// <param name="things">With which the child plays. Those that are loose lie where they are put.</param>
     /// <param name="friend">Greets the child, and is glad of what happens to the things.</param>
-    /// <param name="life">What moves in the picture all the time.</param>
+    /// <param name="life">What moves in the picture all the time. Left out, the island enlivens its picture itself.</param>
     /// <param name="view">Unless it is as on most islands.</param>
     /// <param name="landmark">Is on the button that opens the island. Left out, it is the friend.</param>
     public static SceneObject Make(
@@ -101,10 +101,10 @@ internal static class PlayIsland
 
     private static void AddPicture(SceneObject root, string drawing, Clip? life)
     {
-        var picture = Content.Figure(drawing).LitAsIsland().AnswersTouch();
+        var picture = Content.Figure(drawing).LitAsIsland();
         root.Add(picture).Add(new SortingGroup { Order = SeaSortingOrders.Islands });
         if (life != null)
-            picture.Add(new Animator(new AnimatorMachine { States = [new(life.Name, life)] }));
+            picture.Enliven(life);
     }
 
     private static void Put(SceneObject thing, Vector2 at, SceneObject playground, SceneObject objects)

@@ -16,8 +16,9 @@ internal static class PortBuilder
 
     /// <summary>Whatever of it a town has. Its lights are there at night alone.</summary>
     private static readonly Clip _life = new("life", 12,
-        Clip.Move("gull-a", Clip.ToAndFro(12, 1, (0, 0), (1.2f, 0.3f))),
-        Clip.Move("gull-b", Clip.ToAndFro(12, 2, (0, 0), (-0.6f, 0.2f))),
+        Clip.Move("gull-a", Clip.ToAndFro(12, 2, (0, 0), (0.3f, 0.15f))),
+        Clip.Move("gull-b", Clip.ToAndFro(12, 3, (0, 0), (-0.25f, 0.12f))),
+        Clip.Turn("gull*", Clip.ToAndFro(12, 5, -4, 5)),
         Clip.Lift("fall", Clip.ToAndFro(12, 16, 0.08f, -0.12f)),
         Clip.Fade("fall", Clip.ToAndFro(12, 12, 1, 0.6f)),
         Clip.Move("smoke", Clip.ToAndFro(12, 3, (0, 0), (0.06f, 0.12f))),
@@ -68,8 +69,7 @@ internal static class PortBuilder
     {
         var town = root.Add(Content.Figure($"boats/town-{port.Drawings}"), at: (landmark - port.Landmark, SeaScene.WaterLine - 0.4f));
         town.Add(new SortingGroup { Order = SeaSortingOrders.Town });
-        town.Add(new ClipPlayer { First = _life });
         town.Get<Figure>()!.Part("lights").Active = false;
-        return town.AnswersTouch();
+        return town.Enliven(_life);
     }
 }

@@ -12,6 +12,8 @@ internal static class SeaCoast
     private static readonly Clip _breeze = new("breeze", 12,
         Clip.Turn("sails", Key.Linear(0, 0), (12, -360)),
         Clip.Turn("palm*", Clip.ToAndFro(12, 3, -2.5f, 3)),
+        Clip.Turn("tree*", Clip.ToAndFro(12, 3, -1, 1.3f)),
+        Clip.Turn("pine*", Clip.ToAndFro(12, 4, -0.8f, 1.2f)),
         Clip.Turn("flag", Clip.ToAndFro(12, 9, -5, 4)),
         Clip.Turn("reeds*", Clip.ToAndFro(12, 4, -2, 2.5f)),
         Clip.Turn("parasol", Clip.ToAndFro(12, 3, -2, 2)),
@@ -19,6 +21,8 @@ internal static class SeaCoast
         Clip.Move("sail", Clip.ToAndFro(12, 1, (-0.25f, 0), (0.25f, 0))),
         Clip.Move("smoke", Clip.ToAndFro(12, 2, (0, 0), (0.12f, 0.1f))),
         Clip.Turn("boat", Clip.ToAndFro(12, 4, -1.5f, 1.5f)),
+        Clip.Stretch("seal*", Clip.ToAndFro(12, 4, 1, 1.03f)),
+        Clip.Turn("gull", (0, 0), (4, 0), (4.3f, 5), (6.5f, 5), (6.9f, -4), (9, -4), (9.4f, 0)),
         Clip.Fade("fall", Clip.ToAndFro(12, 12, 1, 0.75f)),
         Clip.Fade("halo", Clip.ToAndFro(12, 4, 1, 0.5f)),
         Clip.Fade("sparkles", Clip.ToAndFro(12, 7, 1, 0.2f)),
@@ -82,8 +86,9 @@ internal static class SeaCoast
         picture.LitBySky();
         foreach (var part in picture.GetAllBelow<SpriteRenderer>(Search.All))
             part.Color *= light;
-        picture.Add(new ClipPlayer { First = _breeze });
-        picture.AnswersTouch();
+        // Bare mountains stand still.
+        if (picture.Transform.Children.Count > 0)
+            picture.Enliven(_breeze);
         picture.Child("lighthouse")?.Add(new OpenSkyObject());
         return coast;
     }

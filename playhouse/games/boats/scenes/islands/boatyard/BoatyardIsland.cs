@@ -72,7 +72,7 @@ internal static class BoatyardIsland
             landmark: MakeLandmark,
             view: new IslandView { Ground = Quay, GroundRight = -2.5f, Post = (4.85f, 0.45f), Sky = (7.9f, 7.5f) });
         var picture = root.Child("island-boatyard")!;
-        manager._islandAnimator = picture.Add(new Animator(_machine));
+        manager._islandAnimator = picture.Enliven(_machine).Get<Animator>()!;
         // They are so close together that a fingertip's room would cover the other one.
         picture.Child("blueprint")!.Add(new BoxCollider { Size = (1.65f, 1.2f), Offset = (0, -0.45f), IsTrigger = true });
         picture.Child("tins")!.Add(new BoxCollider { Size = (1.3f, 1.25f), Offset = (0, 0.5f), IsTrigger = true });

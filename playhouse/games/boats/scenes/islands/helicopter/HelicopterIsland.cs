@@ -36,11 +36,14 @@ internal static class HelicopterIsland
         Turn("propeller", Key.Linear(0, 0), (12, -720)),
         Scale("radar", ToAndFro(12, 4, (1, 1), (-1, 1))),
         Turn("windsock", ToAndFro(12, 7, -7, 9)),
-        Scale("eyes-owl", Blinks.At(1.2f, 5, 5.4f, 9.3f)),
         Scale("eyes-chick", Blinks.At(2.2f, 6.1f, 10.5f)),
         Turn("arm-left", ToAndFro(3, 4, 0, -70, at: 6)),
         Turn("arm-right", ToAndFro(3, 4, 0, 70, at: 6)))
     { Loops = true };
+
+    private static readonly Clip _owlBlinks = new("blinks", 10, Scale("eyes-owl", Blinks.At(1.2f, 5, 5.4f, 9.3f))) { Loops = true };
+
+    private static readonly AnimatorMachine _owl = AnimatorMachine.Reactions(new("Blinks", _owlBlinks), "bounce");
 
     private static readonly Clip _padBlinks = new("blinks", 2, Fade("lamps", ToAndFro(2, 1, 1, 0.15f))) { Loops = true };
 
@@ -73,10 +76,10 @@ internal static class HelicopterIsland
                 Sky = (2.5f, 20.8f),
             });
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
-        var owl = picture.Part("controller").InOwnColors().WithTouchReaction(Movements.Bounce, "owl-hoot");
-        var chick = picture.Part("marshal").InOwnColors().WithTouchReaction(Movements.Bounce, "chirp");
-        owl.Add(new CornerTouchFilter());
-        chick.Add(new CornerTouchFilter());
+        var owl = picture.Part("controller").InOwnColors();
+        owl.Add(new Animator(_owl));
+        owl.WithTouchReaction("bounce", "owl-hoot").Add(new CornerTouchFilter());
+        var chick = picture.Part("marshal").InOwnColors();
         picture.Part("pad").InOwnColors();
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
         var flight = new HelicopterFlight

@@ -34,7 +34,7 @@ internal static class PinataIsland
 
         var picture = root.Child("island-pinata")!;
         var machine = AnimatorMachine.Reactions(new("Sways", _sways), new MachineState("Celebrates", _celebrates));
-        var animator = picture.Add(new Animator(machine));
+        var animator = picture.Enliven(machine).Get<Animator>()!;
         star._onSuperHit.Add(() => animator.Set("Celebrates"));
         return root;
     }
