@@ -94,7 +94,7 @@ internal static class IceSlide
         Aboard(drawing, "hare", hare, Gap);
         var lemming = RideParts.Hero("lemming", 0.92f);
         Aboard(drawing, "lemming", lemming, 2 * Gap);
-        drawing.Part("riders-behind").DarkenAtNight();
+        drawing.Part("riders-behind").LightAtNight();
         var grandma = drawing.Part("window").Add(RideParts.Hero("grandma-seal", 0.29f), at: (-0.36f, 0.1f));
         slide.Add("at-rest").Add(new RebindPlatformAnimations { animations = [pip.Get<Animator>()] });
         slide.Add(new HeroAnimatorController { HeroAnimator = pip.Get<Animator>()! });
@@ -125,9 +125,10 @@ internal static class IceSlide
     {
         var start = Start(later);
         slide.Part("riders").Add(name, at: start).Add(hero);
-        var far = slide.Part("riders-behind").Add($"{name}-behind", at: start).Add(Content.Figure(name, hero.Transform.Scale.X));
+        var place = slide.Part("riders-behind").Add($"{name}-behind", at: start);
+        place.Active = false;
+        var far = place.Add(Content.Figure(name, hero.Transform.Scale.X));
         far.Name = $"far-{name}";
-        far.Active = false;
         far.Get<Figure>()!.Show("lids.happy");
         far.Get<Figure>()!.Show("mouth.open");
         far.Find("arm-left")?.Transform.Angle = -105;
@@ -150,7 +151,7 @@ internal static class IceSlide
         [
             Move($"{hero}*", [.. keys]),
             Scale(hero, Key.Stepped(0, 1), Key.Stepped(from, 0), Key.Stepped(to, 1)),
-            Switch($"far-{hero}", (from, true), (to, false)),
+            Switch($"{hero}-behind", (from, true), (to, false)),
         ];
     }
 

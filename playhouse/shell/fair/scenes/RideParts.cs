@@ -31,9 +31,12 @@ internal static class RideParts
     public static SceneObject Hero(string name, float scale)
     {
         var hero = Content.Figure(name, scale);
-        hero.Add(new NightModeFrontObjects { colorNight = _lit });
+        hero.LightAtNight();
         return hero;
     }
+
+    /// <summary>Gives all of it the color of faces at night.</summary>
+    public static void LightAtNight(this SceneObject thing) => thing.Add(new NightModeFrontObjects { colorNight = _lit });
 
     /// <summary>A drawing without parts.</summary>
     public static SceneObject Picture(string name, bool isLit = false) =>

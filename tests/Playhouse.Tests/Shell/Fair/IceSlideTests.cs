@@ -40,6 +40,26 @@ public sealed class IceSlideTests : IDisposable
         foreach (var (part, _) in _slide.Parts)
             part.SwitchOff();
         Assert.Equal((top, 1, "Stands"), (place.Transform.Position, place.Transform.Scale.X, pip.Current.StateName));
+        Assert.False(_slide.Body.Find("far-pip")!.ActiveInTree);
+    }
+
+    [Theory]
+    [InlineData("pip")]
+    [InlineData("hare")]
+    [InlineData("lemming")]
+    public void A_rider_is_seen_all_the_way_round_before_the_tower_or_behind_it(string rider)
+    {
+        var (near, far) = (_slide.Body.Find(rider)!, _slide.Body.Find($"far-{rider}")!);
+        var framesBehind = 0;
+
+        Run(_slide);
+        for (var start = Clock.Time; Clock.Time < start + _slide.Seconds;)
+        {
+            _host.Frame();
+            Assert.Equal(near.Transform.Scale.X == 0, far.ActiveInTree);
+            framesBehind += far.ActiveInTree ? 1 : 0;
+        }
+        Assert.InRange(framesBehind, 30, 90);
     }
 
     [Fact]
