@@ -30,14 +30,15 @@ internal static class ValleyDecor
     private static readonly Clip _flutters = new("flutters", 16,
         Move(Middle, (0, 0, 0), (2, 0.9f, 0.5f), (4, 1.9f, 0.1f), (6.5f, 2.6f, 0.7f), (9, 1.6f, 1.1f),
             (12, 0.2f, 0.8f), (14, -0.5f, 0.3f), (16, 0, 0)),
-        Turn(Middle, ToAndFro(16, 4, -8, 10)),
-        Scale("wing*", ToAndFro(16, 40, (1, 1), (0.35f, 1))))
+        Turn(Middle, ToAndFro(16, 4, -8, 10)))
     { Loops = true };
 
-    private static readonly Clip _loops = new("loops", 1.4f,
-        Move(Middle, (0, 0, 0), (0.35f, 0.8f, 0.7f), (0.7f, 0, 1.4f), (1.05f, -0.8f, 0.7f), (1.4f, 0, 0)),
-        Turn(Middle, (0, 0), (1.4f, 360)),
-        Scale("wing*", ToAndFro(1.4f, 8, (1, 1), (0.3f, 1))));
+    private static readonly AnimatorMachine _butterfly = AnimatorMachine.Reactions(
+        new("flaps", new Clip("flaps", 0.4f, Scale("wing*", ToAndFro(0.4f, 1, (1, 1), (0.35f, 1)))) { Loops = true }),
+        new MachineState("loops", new Clip("loops", 1.4f,
+            Move(Middle, (0, 0, 0), (0.35f, 0.8f, 0.7f), (0.7f, 0, 1.4f), (1.05f, -0.8f, 0.7f), (1.4f, 0, 0)),
+            Turn(Middle, (0, 0), (1.4f, 360)),
+            Scale("wing*", ToAndFro(1.4f, 8, (1, 1), (0.3f, 1))))));
 
     private static readonly Clip _bends = new("bends", 1.5f,
         Turn("fern", (0, 0), (0.16f, -9), (0.4f, 7), (0.66f, -5), (0.94f, 3), (1.3f, 0)),
@@ -82,7 +83,9 @@ internal static class ValleyDecor
 
         var air = island.Add("Flying", at: ValleyScene.At(1230, 320), new SortingGroup { Order = ValleyScene.OrderAt(1200) },
             new ClipPlayer { First = _flutters });
-        air.Add(Content.Figure("butterfly", scale: 0.42f)).WithTouchReaction(_loops, "sparkle");
+        var butterfly = air.Add(Content.Figure("butterfly", scale: 0.42f));
+        butterfly.Add(new Animator(_butterfly));
+        butterfly.WithTouchReaction("loops", "sparkle");
 
         void Stand(string fern, float x, float y, float size) => island
             .Add($"Fern{x}", at: ValleyScene.At(x, y), new SortingGroup { Order = ValleyScene.OrderAt(y) })
