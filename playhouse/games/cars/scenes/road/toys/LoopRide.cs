@@ -33,18 +33,20 @@ internal static class LoopRide
 
     private static readonly AnimatorMachine _machine = new() { States = [new("Blinks", _blinks)] };
 
-    public static SceneObject Make() => Make("cars/loop");
+    public static SceneObject Make() => Make("cars/loop", _machine);
 
-    /// <param name="drawing">A drawing of the same measures as "cars/loop". It may lack the lamps.</param>
-    public static SceneObject Make(string drawing)
+    /// <param name="drawing">A drawing of the same measures as "cars/loop".</param>
+    /// <param name="machine">What its lamps do, if it has any.</param>
+    public static SceneObject Make(string drawing, AnimatorMachine? machine = null)
     {
-        var ring = RoadFigure.Make(drawing, RoadSortingOrders.OnRoad, _machine);
+        var ring = RoadFigure.Make(drawing, RoadSortingOrders.OnRoad);
+        var lamps = machine == null ? null : ring.Add(new Animator(machine));
         ring.Transform.LocalPosition = (0, Radius);
         var loop = new LoopScript { firstPc = Half(_first), secondPc = Half(_second) };
         var place = new SceneObject("Loop", ring, loop,
             new SceneObject("First half", loop.firstPc), new SceneObject("Second half", loop.secondPc),
             new Sound { clips = [Content.Sound("garage/raccoon-joy-1"), Content.Sound("garage/raccoon-joy-3")] });
-        AddRelays(place, loop, ring.Get<Animator>()!);
+        AddRelays(place, loop, lamps);
 
         place.Add(SpeedStrip.Make(Force), at: (-HalfArea - SpeedStrip.Length / 2, 0));
         place.Add(RoadScenery.Picture("cars/loop-arrow", (-HalfArea - SpeedStrip.Length, RoadGround.Foot), RoadSortingOrders.Scenery));
@@ -52,13 +54,13 @@ internal static class LoopRide
         return place;
     }
 
-    private static void AddRelays(SceneObject place, LoopScript loop, Animator lamps)
+    private static void AddRelays(SceneObject place, LoopScript loop, Animator? lamps)
     {
         var whirl = place.Add(new SoundSource { Clip = Content.Sound("cars/loop-whirl") });
         AddRelay((0, 20), (HalfArea * 2, 60), Enter, left: () =>
         {
             loop.ExitLoop();
-            lamps.Speed = 1;
+            lamps?.Speed = 1;
         });
         AddRelay((0, Radius * 2), (3, 6), loop.ChangeCollider);
         AddRelay((Radius, Radius), (6, 3), loop.PlayHeroSound);
@@ -69,7 +71,7 @@ internal static class LoopRide
             if (!loop._inLoop)
                 return;
             whirl.Play();
-            lamps.Speed = RideBlinks;
+            lamps?.Speed = RideBlinks;
         }
 
         void AddRelay(Vector2 at, Vector2 size, Action entered, Action? left = null) =>
