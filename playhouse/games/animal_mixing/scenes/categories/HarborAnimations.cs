@@ -23,8 +23,6 @@ internal static class HarborAnimations
 
     private static readonly Clip _stall = new("stall", 1, Turn("head", DyingSwings(1, 5, 10)), Show("mouth", (0, "o"), (0.9f, null)));
 
-    private static readonly MachineLayer _driver = new("Driver", new("Watch", _blink), Once(Touched, _greet, then: "Watch"));
-
     public static AnimatorMachine Plane { get; } = Vehicle(bob: 0.09f, rock: 2.5f,
         Show("blades", (0, "fast")),
         Scale("propeller", ToAndFro(Round, 18, (1, 1.04f), (0.9f, 0.84f))),
@@ -60,7 +58,7 @@ internal static class HarborAnimations
             Lift("body", ToAndFro(Round, 1, -0.02f, 0.02f)),
             Scale("propeller", ToAndFro(Round, 15, (1, 1), (1, 0.4f))),
             Scale("smoke", ToAndFro(Round, 3, 0.85f, 1.15f)))],
-        Above = [_driver],
+        Above = [Driver(Movements.Still)],
     };
 
     /// <summary>The cat, the crab, the gull and the seal. Each has some of these parts.</summary>
@@ -74,7 +72,7 @@ internal static class HarborAnimations
             Turn("claw-right", ToAndFro(2 * Round, 4, 6, -12)),
             Turn("flipper", ToAndFro(2 * Round, 3, -6, 10)),
             Turn("wing", ToAndFro(2 * Round, 2, 0, -4)))],
-        Above = [_driver],
+        Above = [Driver(_blink)],
     };
 
     public static AnimatorMachine Wave { get; } = new() { States = [Always(2, Move(Middle, ToAndFro(2, 1, (-0.08f, 0), (0.08f, 0))))] };
@@ -100,8 +98,11 @@ internal static class HarborAnimations
                 .. works,
             ]) { Loops = true }),
         ],
-        Above = [_driver],
+        Above = [Driver(_blink)],
     };
+
+    /// <param name="rest">What is seen of those aboard until a finger comes.</param>
+    private static MachineLayer Driver(Clip rest) => new("Driver", new("Watch", rest), Once(Touched, _greet, then: "Watch"));
 
     private static MachineState Always(float seconds, params ReadOnlySpan<ClipItem> items) =>
         new(Default, new Clip("always", seconds, items) { Loops = true });

@@ -27,6 +27,8 @@ internal static class RobotPieceAnimations
         Show("lamp-right", (0, "off"), (0.5f, "on")))
     { Loops = true };
 
+    private static readonly Clip _unpowered = new("unpowered", 1, Turn("needle", (0, 80)));
+
     private static readonly Clip _heartbeat = new("heartbeat", 1,
         Show("light", (0, "on")),
         Scale("heart", (0, 1), (0.1f, 1.18f), (0.25f, 1), (0.35f, 1.1f), (0.55f, 1)),
@@ -44,8 +46,8 @@ internal static class RobotPieceAnimations
         ],
         Above = piece switch
         {
-            "head" => [_face, Powered(_lamps)],
-            "body" => [Powered(_heartbeat)],
+            "head" => [_face, Powered(Movements.Still, _lamps)],
+            "body" => [Powered(_unpowered, _heartbeat)],
             _ => [],
         },
     };
@@ -53,7 +55,7 @@ internal static class RobotPieceAnimations
     private static Clip Sway(float seconds) =>
         new("sway", seconds, Turn(Middle, (0, 0), (seconds / 4, 2.5f), (seconds * 3 / 4, -2.5f), (seconds, 0))) { Loops = true };
 
-    private static MachineLayer Powered(Clip running) => new("Power",
-        new MachineState("off", new Clip("off", 1, Turn("needle", (0, 80)))) { Transitions = [new("on", "On") { Blend = 0.8f }] },
+    private static MachineLayer Powered(Clip off, Clip running) => new("Power",
+        new MachineState("off", off) { Transitions = [new("on", "On") { Blend = 0.8f }] },
         new MachineState("on", running));
 }
