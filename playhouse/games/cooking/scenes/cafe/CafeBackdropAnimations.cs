@@ -27,7 +27,6 @@ internal static class CafeBackdropAnimations
             Fall("flake-1", 0.1f), Fall("flake-2", 0.5f), Fall("flake-3", 0.8f),
             Fall("flake-4", 0.3f), Fall("flake-5", 0.65f), Fall("flake-6", 0.95f)) { Loops = true },
         new("view-garden", 12,
-            Turn("sun-rays", Key.Linear(0, 0), Key.Linear(12, 360)),
             Turn("washing-1", ToAndFro(12, 4, -3, 3)),
             Turn("washing-2", ToAndFro(12, 5, 3, -3)),
             Turn("washing-3", ToAndFro(12, 4, 3, -3)),
@@ -38,6 +37,7 @@ internal static class CafeBackdropAnimations
     private static readonly Clip _yawn = new("yawn", 2.2f,
         Show("lids", (0, "half"), (0.3f, "open"), (1.6f, "half"), (2, "shut")),
         Show("mouth", (0.2f, "yawn"), (1.3f, "smile")),
+        Turn("sun-rays", (0, 0), (1.1f, -30), (2.2f, 0)),
         Clip.Scale(Middle, (0, 1), (0.4f, 1.08f), (1.2f, 1.05f), (2, 1)));
 
     /// <summary>The penguin slides over the pond on its tummy, and back.</summary>
