@@ -29,10 +29,13 @@ internal static class FlightRaccoon
         Turn("arm-left", ToAndFro(1.2f, 2, -36, -54)),
         Turn("arm-right", ToAndFro(1.2f, 1, 24, 22.5f)),
         Scale("arm-right", (0, 1, 1.22f), (1.2f, 1, 1.22f)),
-        Turn("bristles", ToAndFro(1.2f, 4, -2.5f, 2.5f)),
-        Turn("lantern", ToAndFro(1.2f, 1, -24, -8)),
         Gaze((0, 1, 0)),
     ]);
+
+    private static readonly Clip _broomFlies = new("broom-flies", 1.2f,
+        Turn("bristles", ToAndFro(1.2f, 4, -2.5f, 2.5f)),
+        Turn("lantern", ToAndFro(1.2f, 1, -24, -8)))
+    { Loops = true };
 
     private static readonly Clip _snaps = Act("snaps", 1.15f,
     [
@@ -112,7 +115,9 @@ internal static class FlightRaccoon
         figure.AddFace();
         HeroClothes.DressAlike(figure);
         AddStars(figure);
-        raccoon.Add(Content.Figure($"{FlightRoom.Pack}/flight-broom"), at: (0, -2.12f)).Transform.Index = 0;
+        var broom = raccoon.Add(Content.Figure($"{FlightRoom.Pack}/flight-broom"), at: (0, -2.12f));
+        broom.Transform.Index = 0;
+        broom.Add(new ClipPlayer { First = _broomFlies });
         raccoon.Add(new HeroAnimatorController { _animator = raccoon.Add(new Animator(_machine)) });
         return raccoon;
     }
