@@ -9,6 +9,7 @@ internal static class Jet
 {
     private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
+        Cough = [Scale("engine-near", (0, 1), (0.1f, 1.07f), (0.3f, 1), (0.4f, 1.06f), (0.56f, 1), (0.66f, 1.05f), (0.76f, 1))],
         Whirl = [Scale("engine-near", ToAndFro(PlaneStateMachine.WhirlRound, 1, (1, 1), (1.02f, 1.03f)))],
         Swings =
         [

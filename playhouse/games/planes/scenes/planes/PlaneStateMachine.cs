@@ -64,6 +64,12 @@ internal sealed class PlaneStateMachine
     /// <summary>The angles of the landing gear that is folded away in flight, in degrees to the left.</summary>
     public (float Front, float Rear) Gear { get; init; } = (-90, 90);
 
+    /// <summary>How the engine coughs for a second before it runs.</summary>
+    public ClipItem[] Cough { get; init; } =
+    [
+        Show("blades", (0, "fast"), (0.16f, "still"), (0.34f, "fast"), (0.46f, "still"), (0.62f, "fast"), (0.7f, "still"), (0.8f, "fast")),
+    ];
+
     /// <summary>How the blurred blades tremble, in a round of <see cref="WhirlRound"/> seconds.</summary>
     public ClipItem[] Whirl { get; init; } = [Scale("propeller", ToAndFro(WhirlRound, 2, (1, 1), (1.06f, 0.93f)))];
 
@@ -125,15 +131,11 @@ internal sealed class PlaneStateMachine
             ],
         };
 
-    /// <summary>The propeller's layer, in which the engine coughs before it runs.</summary>
+    /// <summary>The layer of the engine and its propeller.</summary>
     private MachineLayer Blades()
     {
-        var starts = new Clip("starts", 1,
-            Show("blades", (0, "fast"), (0.16f, "still"), (0.34f, "fast"), (0.46f, "still"), (0.62f, "fast"),
-                (0.7f, "still"), (0.8f, "fast")));
         var runs = new Clip("runs", WhirlRound, [Show("blades", (0, "fast")), .. Whirl]) { Loops = true };
-        return new("Blades", new MachineState(Still, new Clip("off", 1, Show("blades", (0, "still")))),
-            new MachineState("Starts", starts), new MachineState("Runs", runs))
+        return new("Blades", Still, new MachineState("Starts", new Clip("starts", 1, Cough)), new MachineState("Runs", runs))
         {
             FromAny =
             [
