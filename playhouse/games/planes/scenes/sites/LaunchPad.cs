@@ -33,8 +33,7 @@ internal static class LaunchPad
 
     private static readonly AnimatorMachine _stork = AnimatorMachine.Reactions(
         new("Waits",
-            SkyClipBuilder.Rest(5, SkyClipBuilder.Blinks(1.8f, "eye-*"), SkyClipBuilder.Blinks(3.1f, "eyes"),
-                SkyClipBuilder.Sways("head", 5, 4))),
+            SkyClipBuilder.Rest(5, SkyClipBuilder.Blinks(1.8f, "eye-*"), SkyClipBuilder.Sways("head", 5, 4))),
         new MachineState(Waves, new Clip("waves", 1.3f, Turn("arm", ToAndFro(1.2f, 3, 0, -40)), SkyClipBuilder.Cheers(until: 1.2f))),
         new MachineState(RocketLaunch.Counts, new Clip("counts", 0.45f,
             Turn("head", (0, 0), (0.12f, -9), (0.45f, 0)),

@@ -7,6 +7,7 @@ namespace Playhouse.Games.Planes;
 internal static class RocketFriends
 {
     private const string Waves = LivelyRocket.Waves;
+    private const string Wobbles = "Wobbles";
 
     private const float Length = 1.5f;
 
@@ -29,6 +30,10 @@ internal static class RocketFriends
 
     private static readonly AnimatorMachine _thing = Make(SkyClipBuilder.Rest(1));
 
+    private static readonly AnimatorMachine _neighbor = AnimatorMachine.Reactions(
+        new("Blinks", new Clip("blinks", 4, Scale(Middle, Blinks.At(2.3f))) { Loops = true }),
+        new MachineState(Wobbles, Movements.Wobble));
+
     /// <summary>It answers each touch.</summary>
     public static SceneObject Make(string drawing)
     {
@@ -37,13 +42,13 @@ internal static class RocketFriends
         return part.WithTouchReaction(Waves, "part-taken");
     }
 
-    /// <summary>Lets whoever looks out of the isle answer a touch.</summary>
-    public static void WakeNeighbor(SceneObject isle) => isle.Get<Figure>()!.Part("eyes").Add(new TouchReaction
+    /// <summary>Lets whoever looks out of the isle blink, and answer a touch.</summary>
+    public static void WakeNeighbor(SceneObject isle)
     {
-        _movement = Movements.Wobble,
-        _sound = Content.Sound("badger-hey"),
-        _pitch = 1.5f,
-    });
+        var eyes = isle.Get<Figure>()!.Part("eyes");
+        eyes.Add(new Animator(_neighbor));
+        eyes.WithTouchReaction(Wobbles, "badger-hey").Get<TouchReaction>()!._pitch = 1.5f;
+    }
 
     private static AnimatorMachine MachineOf(string drawing) => drawing switch
     {

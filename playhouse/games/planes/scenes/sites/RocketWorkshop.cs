@@ -19,15 +19,12 @@ internal static class RocketWorkshop
 
     private static readonly string[] _places = ["place-1", "place-2", "place-3"];
 
-    private static readonly Clip _blinks = SkyClipBuilder.Rest(4, SkyClipBuilder.Blinks(2.3f, "eyes"));
-
     public static BuildingSite Site => new("rocket", Make);
 
     private static SceneObject Make(SiteKit kit)
     {
         var game = new SceneObject("Rocket workshop");
         var isle = Content.Figure("rocket-isle");
-        isle.Add(new ClipPlayer { First = _blinks });
         RocketFriends.WakeNeighbor(isle);
         game.Add("Isle", at: _pad, isle);
         var onShow = new RocketOnShow(game, _pad, kit, _example);
