@@ -17,7 +17,7 @@ internal static class SpaceFriends
         {
             Flight = new Clip("moon-sleeps", 6,
                 Turn("bobble", ToAndFro(6, 2, -12, 14)),
-                Stretch("mouth", ToAndFro(6, 2, 0.8f, 1.25f)),
+                Stretch("mouth.sleep", ToAndFro(6, 2, 0.8f, 1.25f)),
                 Lift(Middle, ToAndFro(6, 1, 0, 0.12f))) { Loops = true },
             Greets = new Clip("moon-wakes", 3.4f,
                 Show("eyes", (0, "open"), (2.9f, "closed")),
