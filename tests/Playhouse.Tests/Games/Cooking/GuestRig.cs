@@ -32,7 +32,7 @@ public abstract class GuestRig : IDisposable
             [
                 new("Idle", Movements.Still),
                 new("Idle2", Movements.Still),
-                new("Busy", new Clip("busy", 4, Clip.Turn("head", (0, 0), (4, 1)))),
+                new("Busy", new Clip("busy", 4, Clip.Turn(Clip.Whole, (0, 0), (4, 1)))),
             ],
         };
         var body = Host.Root.Add($"{guest}", new ObjectIdentifier { _identifiersData = guest }, new BoxCollider { IsTrigger = true });
