@@ -6,7 +6,7 @@ internal sealed class AnimatorRunner(Host host)
     private readonly List<FigurePlayer?> _players = [];
     private readonly List<(FigurePlayer Player, ClipCall Call)> _calls = [];
     private readonly HashSet<(object, int)> _unknown = [];
-    private readonly HashSet<(Clip, string)> _lost = [];
+    private readonly HashSet<(string, string)> _lost = [];
     private int _gaps;
     private float _share;
 
@@ -51,11 +51,13 @@ internal sealed class AnimatorRunner(Host host)
     /// </summary>
     public void ReportLost(Transform figure, Clip clip)
     {
+        if (Movements.All.Contains(clip))
+            return;
         var parts = clip.Numbers.Select(static track => track.Part).Union(clip.DiscreteTracks.Select(static track => track.Part)).ToList();
-        if (parts.Count == 0 || Movements.All.Contains(clip) || !_lost.Add((clip, figure.SceneObject.Name)))
+        if (parts.Count == 0 || !_lost.Add((clip.Name, figure.SceneObject.Name)))
             return;
         host.Log.Write(new(LogLevel.Error, $"The clip \"{clip}\" moves nothing: \"{figure.SceneObject.Path}\" has no {string.Join(", ", parts)} "
-            + "of its own. A drawing within a drawing, and what has an animator or a touch reaction, moves by itself"));
+            + "of its own. A drawing within a drawing, and what has an animator or a touch reaction, needs a clip for itself"));
     }
 
     private void Advance(FigurePlayer player, float seconds)
