@@ -38,6 +38,9 @@ internal sealed class PointerDispatcher
     /// <summary>What a finger has tapped last in this scene.</summary>
     public SceneObject? LastClicked { get; set; }
 
+    /// <summary>What the first finger drags, until it comes down again.</summary>
+    public SceneObject? Dragged { get; set; }
+
     /// <summary>Whether a press that has become a drag is a tap all the same: it was short, and never went far.</summary>
     /// <param name="reach">The farthest that the finger was from where it came down, in pixels.</param>
     public bool IsSlippedTap(float reach, float seconds) => reach <= TapSlip && seconds <= LongestSlippedTap;
@@ -47,7 +50,7 @@ internal sealed class PointerDispatcher
     {
         Enabled = true;
         TapSlip = UsualTapSlip;
-        LastClicked = null;
+        LastClicked = Dragged = null;
     }
 
     /// <summary>From the window or a script; answered in the next frame's pointer phase.</summary>
@@ -139,6 +142,8 @@ internal sealed class PointerDispatcher
 
     private void Follow(Touch touch)
     {
+        if (touch is { Phase: TouchPhase.Began, Finger: 0 })
+            Dragged = null;
         if (touch.Phase == TouchPhase.Began && Enabled)
             _pointerTrackers[touch.Finger] = TakePress(touch);
         if (!_pointerTrackers.TryGetValue(touch.Finger, out var pointerTracker))

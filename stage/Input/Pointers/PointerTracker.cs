@@ -57,6 +57,8 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
             Tell<IBeginDrag>(Event.DragTarget, static (handler, pointer) => handler.OnBeginDrag(pointer));
         }
         Tell<IDrag>(Event.DragTarget, static (handler, pointer) => handler.OnDrag(pointer));
+        if (finger == 0)
+            dispatcher.Dragged = Event.DragTarget.Alive();
     }
 
     public void End()

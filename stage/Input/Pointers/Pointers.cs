@@ -37,6 +37,12 @@ public static class Pointers
     /// <summary>What a finger has tapped last, also while it answers; null once it is gone.</summary>
     public static SceneObject? LastClicked => Dispatcher.LastClicked.Alive();
 
+    /// <summary>
+    /// What the first finger drags, such as a thing that it carries or a view that it scrolls. It is known until a first finger comes down
+    /// again.
+    /// </summary>
+    public static SceneObject? Dragged => Dispatcher.Dragged.Alive();
+
     /// <summary>Fills the list with everything at a point of the picture, the topmost first.</summary>
     public static void FindAll(Vector2 screen, List<PointerHit> hits) => Dispatcher.FindAll(screen, hits);
 

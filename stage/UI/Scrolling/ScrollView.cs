@@ -177,6 +177,9 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
         EndMotion();
     }
 
+    /// <summary>There is something to scroll.</summary>
+    public bool CanScroll => Scrolls(Axis.X) || Scrolls(Axis.Y);
+
     /// <summary>It scrolls on this axis, and there is something to scroll.</summary>
     public bool Scrolls(Axis axis) =>
         (axis == Axis.X ? Horizontal : Vertical) && (!HoldsWhatFits || Bounds.HiddenOn(axis) > PositionTolerance);

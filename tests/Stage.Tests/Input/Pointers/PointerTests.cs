@@ -66,6 +66,23 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void What_the_first_finger_drags_is_known_until_it_comes_down_again()
+    {
+        var fresh = _host.Root.Add("Fresh", new DragHearer(_heard));
+        var dragged = new List<SceneObject?>();
+        Action<PointerEvent>[] handlers = [static _ => { }, static pointer => pointer.DragTarget = null, pointer => pointer.DragTarget = fresh];
+        foreach (var handler in handlers)
+        {
+            _card.Get<DragHearer>()!.On["drag"] = handler;
+            _host.Point("down 50 50, move 90 50, up 90 50");
+            dragged.Add(Pointers.Dragged);
+        }
+        _host.Point("down 500 500, move 600 500");
+
+        Assert.Equal([_card, null, fresh, null], [.. dragged, Pointers.Dragged]);
+    }
+
+    [Fact]
     public void What_is_dragged_does_not_hide_the_place_below_it()
     {
         _picker.Add(_card, new Rect(0, 0, 1000, 1000));
