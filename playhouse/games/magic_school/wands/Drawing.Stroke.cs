@@ -15,7 +15,7 @@ public partial class Drawing
     /// <summary>The finger came before the shape was there, and its stroke begins wherever it is by then.</summary>
     private bool _isEarly;
 
-    /// <summary>The finger may only tap, which is not to disturb the hand.</summary>
+    /// <summary>The finger may only tap, or drag beside the path, which is not to disturb the hand.</summary>
     private bool _mayTap;
 
     /// <summary>Null while no finger is down that began at the path.</summary>
@@ -43,6 +43,8 @@ public partial class Drawing
 
     private static Vector2 ToScreen(Vector3 place) => Camera.Main!.ToScreen(place);
 
+    private bool IsAtPath(Vector2 finger) => Vector2.Distance(finger, _line!.Path.At(_line.Path.ShareNear(finger))) <= MinTouchOffset;
+
     private void OnTouchStart(Gesture gesture)
     {
         _isEarly = !CanTrace;
@@ -55,17 +57,18 @@ public partial class Drawing
     {
         var finger = Camera.Main!.ToWorld(touch);
         _stroke = null;
-        if (Vector2.Distance(finger, _line!.Path.At(_line.Path.ShareNear(finger))) > MinTouchOffset)
+        if (!IsAtPath(finger))
             return;
         StopTutorial();
-        _stroke = new PathStroke(_line, _coverage);
+        _stroke = new PathStroke(_line!, _coverage);
         _stroke.Begin(finger);
         _drawSound?.Play();
     }
 
     private void OnDrag(Gesture gesture)
     {
-        if (_mayTap && Vector2.Distance(gesture.StartPosition, gesture.Position) <= Pointers.TapSlip)
+        if (_mayTap && (Vector2.Distance(gesture.StartPosition, gesture.Position) <= Pointers.TapSlip
+            || (CanTrace && !IsAtPath(Camera.Main!.ToWorld(gesture.StartPosition)))))
             return;
         InterruptTutorial();
         if ((_isEarly || _mayTap) && CanTrace)

@@ -210,13 +210,14 @@ public sealed class WandsTracingTests : WandsTests
     }
 
     [Fact]
-    public void Taps_leave_the_hand_to_a_child_who_needs_it_and_a_stroke_goes_on_from_where_it_began()
+    public void Taps_and_drags_beside_the_path_leave_the_hand_to_a_child_who_needs_it_and_a_stroke_goes_on_from_where_it_began()
     {
         Begin("circle");
         CallHand();
 
         for (var tap = 0; tap < 3; tap++)
             Running.Drag(PlaceAt(0.5f), PlaceAt(0.515f), seconds: 0.2f);
+        Running.Drag(PlaceAt(0.5f, aside: 95), PlaceAt(0.6f), seconds: 0.5f);
         Running.Play(0.3f);
         Assert.Equal((1, true), (Drawing._tutorialFinger._hand.Alpha, Drawing.GetDrawedLineLength() < 0));
 
