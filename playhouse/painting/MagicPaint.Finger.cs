@@ -8,6 +8,9 @@ public partial class MagicPaint
     /// <summary>The pixel that the stroke goes on from; null when the finger has left the picture or was not followed.</summary>
     private Vector2? _last;
 
+    /// <summary>A finger is at work on the picture.</summary>
+    public bool IsTouched => _last != null;
+
     /// <summary>Whether nothing of the picture is seen at a place of the world.</summary>
     internal bool IsClearAt(Vector3 place)
     {

@@ -26,12 +26,6 @@ public abstract class Hints<T> : ProgressReporter where T : Component
     private float _shownTime;
     private bool _wasBusy;
 
-    /// <inheritdoc cref="MissCounter.LongestPull"/>
-    internal float LongestPull
-    {
-        set => _misses.LongestPull = value;
-    }
-
     /// <summary>What the hand helps with now. Null while it is away.</summary>
     protected T? Shown { get; private set; }
 
@@ -39,6 +33,12 @@ public abstract class Hints<T> : ProgressReporter where T : Component
 
     /// <summary>Whether a touch counts as a miss by itself when nothing is reported meanwhile.</summary>
     protected virtual bool CountsTouches => true;
+
+    /// <summary>
+    /// Whether the finger does something by itself now, as to paint, to steer or to play with a toy: a long pull is no miss then. Rows and
+    /// wheels that it scrolls are known already.
+    /// </summary>
+    protected virtual bool IsFingerAtWork => false;
 
     /// <summary>Whether the child has tried in vain so often that the hand comes between the touches.</summary>
     protected bool NeedsHelp => _misses.Count >= _missesBeforeHelp;
@@ -54,7 +54,11 @@ public abstract class Hints<T> : ProgressReporter where T : Component
     protected sealed override void OnFrame()
     {
         if (CountsTouches)
+        {
+            if (IsFingerAtWork)
+                _misses.ExcusePull();
             _misses.Advance();
+        }
         var isTouched = Touches.Count > 0 && !NeedsHelp;
         _idleTime = isTouched || _wasBusy || _shownTime >= _maxDuration ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;

@@ -2,7 +2,7 @@ namespace Playhouse.Gameplay;
 
 /// <summary>
 /// Knows when a child keeps trying and needs help. Besides the misses that a game reports, each touch counts as one that moves nothing on:
-/// a tap, a short pull, and every few seconds of a finger that only rests.
+/// a tap, a pull, and every few seconds of a finger that only rests. But whoever scrolls a row, paints or steers needs none.
 /// </summary>
 public sealed class MissCounter
 {
@@ -15,14 +15,20 @@ public sealed class MissCounter
     /// <summary>In pixels: a finger that goes no farther rests.</summary>
     private const float Wobble = 30;
 
+    /// <summary>In pixels: whoever only dabs at a row, a picture or a vehicle goes no farther, and has missed all the same.</summary>
+    private const float LongestDab = 200;
+
     private Vector2 _start;
     private float _reach;
     private Vector2 _restsAt;
     private float _restTime;
+    private bool _hasRested;
     private bool _isJudged;
+    private bool _isAtWork;
 
-    /// <summary>In pixels. A longer way is no miss by itself: it may be one of looking around, as on a row that scrolls.</summary>
-    public float LongestPull { get; set; } = 200;
+    /// <summary>The finger moves a row, a wheel or the whole picture.</summary>
+    private static bool IsScrolling => Pointers.Dragged is { } thing && (thing.Get<ScrollView>() is { CanScroll: true }
+        || thing.Get<ScrollInput>() != null || thing.Get<ScreenPositionClamper>() != null);
 
     /// <summary>Misses in a row.</summary>
     public int Count { get; private set; }
@@ -43,6 +49,9 @@ public sealed class MissCounter
     /// <summary>The present touch did something harmless that is no progress: it is no miss, and forgets none.</summary>
     public void ExcuseTouch() => _isJudged = true;
 
+    /// <summary>The present touch does something by itself, as to paint or to steer: if it goes far, it is no miss.</summary>
+    public void ExcusePull() => _isAtWork = true;
+
     /// <summary>Counts anew, from the present touch on.</summary>
     public void Forget() => Count = 0;
 
@@ -59,12 +68,13 @@ public sealed class MissCounter
         {
             _start = position;
             _reach = 0;
+            _hasRested = _isAtWork = false;
             RestAt(position);
         }
         _reach = MathF.Max(_reach, Vector2.Distance(_start, position));
         if (Touches.WentUp)
         {
-            if (!_isJudged && _reach <= LongestPull)
+            if (!_isJudged && !_hasRested && !(_reach > LongestDab && (_isAtWork || IsScrolling)))
                 Count++;
             _isJudged = false;
             return;
@@ -78,7 +88,7 @@ public sealed class MissCounter
             Count++;
         _isJudged = false;
         // Its lifting is no further miss.
-        _reach = float.PositiveInfinity;
+        _hasRested = true;
         RestAt(position);
     }
 

@@ -116,6 +116,38 @@ public sealed class KitTests : GameTests
         Assert.Equal(helps, hints.IsHelping);
     }
 
+    [Theory]
+    [InlineData("nothing", true)]
+    [InlineData("thing", true)]
+    [InlineData("row", false)]
+    [InlineData("row that fits", true)]
+    [InlineData("wheel", false)]
+    [InlineData("meadow", false)]
+    [InlineData("paint", false)]
+    public void The_hand_helps_a_child_whose_long_pulls_move_nothing(string below, bool helps)
+    {
+        var hints = _root.Add(new DoorHints { IsPainting = below == "paint" });
+        var collider = new BoxCollider { Size = (19, 10) };
+        if (below == "thing")
+            _root.Add("Thing", collider).Draggable();
+        else if (below.StartsWith("row"))
+            _root.Add("Canvas", new Canvas()).Add("Row", LayoutRect.Fill(), new ScrollView { HoldsWhatFits = true })
+                .Add("Things", LayoutRect.At(Alignment.Center, size: (below == "row" ? 5000 : 500, 500)));
+        else if (below == "wheel")
+            _root.Add("Wheel", collider, new ScrollInput());
+        else if (below == "meadow")
+            _root.Add("Meadow", collider).Scrollable(_camera, size: (40, 20));
+
+        for (var pull = 0; pull < 3; pull++)
+        {
+            Running.Drag((500, 500), (1300, 600));
+            Running.Play(0.4f);
+        }
+        Running.Play(1.2f);
+
+        Assert.Equal(helps, hints.IsHelping);
+    }
+
     [Fact]
     public void Music_steps_back_for_the_narrator_keeps_the_volume_that_others_set_and_returns_when_the_scene_is_left()
     {
@@ -202,6 +234,10 @@ public sealed class KitTests : GameTests
     private sealed class DoorHints : Hints<Transform>
     {
         public bool IsHelping { get; private set; }
+
+        public bool IsPainting { get; init; }
+
+        protected override bool IsFingerAtWork => IsPainting;
 
         public void Note(char tap)
         {

@@ -44,6 +44,9 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override bool KnowsStep => _turn > 0;
 
+    /// <summary>It carries a toy.</summary>
+    protected override bool IsFingerAtWork => TouchSystem.instance?.Holds(finger: 0) == true;
+
     protected override void OnWake() => _newcomerPause = 3.5f;
 
     protected override void OnStart() => ListenUntilDestroyed(Island.onOpenAction, Explore);

@@ -20,13 +20,7 @@ internal sealed class StepHints : Hints<Transform>
     /// <param name="findNext">See <see cref="_findNext"/>.</param>
     public static StepHints AddTo(SceneObject room, Cafe cafe, CookingVisualizationProvider serving, Func<Transform?> findNext)
     {
-        var hints = room.Add(new StepHints
-        {
-            _hand = cafe.Hand,
-            _findNext = findNext,
-            // Nothing scrolls here: what was carried somewhere in vain has missed, however far that was.
-            LongestPull = float.MaxValue,
-        });
+        var hints = room.Add(new StepHints { _hand = cafe.Hand, _findNext = findNext });
         serving._taskHandler.ActionDone += dish => hints.ReportServed(dish.GetData<CollidedIdentifierPair>(), cafe.Wishes.Wished);
         return hints;
     }

@@ -29,6 +29,10 @@ internal class GarageHint : Hints<Transform>
 
     protected override bool KnowsStep => _showsWayOn && _department == _navigation.CurrentDepartmentIndex;
 
+    /// <summary>It paints or washes the vehicle, or carries something from a platform.</summary>
+    protected override bool IsFingerAtWork => Pointers.Dragged?.Get<DraggablePart>() != null
+        || (_navigation.CurrentDepartmentIndex == 0 && PaintDepartment.Instance is { magicPaint.IsTouched: true });
+
     /// <summary>Null in a garage that has none.</summary>
     protected virtual Transform? Vehicle => Body?.Transform;
 

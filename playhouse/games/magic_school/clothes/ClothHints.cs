@@ -13,6 +13,9 @@ public abstract class ClothHints<TEvents, TTarget> : Hints<TTarget> where TEvent
 
     private protected static TEvents Events => ClothEvents<TEvents>.instance!;
 
+    /// <summary>It carries a cloth, which is a miss only if the hero doesn't get it.</summary>
+    protected override bool IsFingerAtWork => Events.MovingCloth != null;
+
     protected override void OnStart()
     {
         ListenUntilDestroyed(Events.DropFail, ReportMissedCloth);

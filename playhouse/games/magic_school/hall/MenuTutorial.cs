@@ -56,6 +56,7 @@ public sealed class MenuTutorial : Component
         ListenUntilDestroyed(MenuEvents.instance!.ElementDropFail, ResumeHints);
         ListenUntilDestroyed(MenuEvents.instance!.Scroll, StopHelping);
         ListenUntilDestroyed(MenuEvents.instance!.HeroDragStart, StopHelping);
+        ListenUntilDestroyed(Signals.Get<EnableScrollMenuDragSignal>(), NoteStripDrag);
         ListenUntilDestroyed(Signals.Get<HeroAnimationParametrsSignal>(), HeroAnimationStart);
         ListenUntilDestroyed(Signals.Get<HeroAnimationEndSignal>(), HeroAnimationEnd);
         ListenUntilDestroyed(Signals.Get<StartSceneAnimationStartSignal>(), StopHints);
@@ -117,6 +118,9 @@ public sealed class MenuTutorial : Component
         HideHint();
         UpdateHints();
     }
+
+    /// <summary>Whoever scrolls the panel's strip looks around.</summary>
+    private void NoteStripDrag(bool isDragged) => _misses.ExcusePull();
 
     private void ShowScrollMenuHint() => Call(PanelWait, () =>
     {

@@ -35,6 +35,9 @@ internal sealed class FlightHint : Hints<Component>
     /// <summary>A child who has flown for a while has steered, or likes to look.</summary>
     protected override bool KnowsStep => Clock.Time > _takenOff + 10;
 
+    /// <summary>In the air it steers, or plays with what flies there.</summary>
+    protected override bool IsFingerAtWork => PlaneData.instance?.currentPlaneBehaviour is { Mode: not PlaneMode.None };
+
     protected override void OnStart() => ListenUntilDestroyed(PlaneTakeoffController.onTakeoffCompleteAction, NoteTakeoff);
 
     protected override void OnLateFrame()

@@ -9,6 +9,9 @@ internal sealed class StickerHints : Hints<StickerObject>
     internal NewStickersContainer _offer = null!;
     internal StickersDropArea _board = null!;
 
+    /// <summary>It moves a sticker about.</summary>
+    protected override bool IsFingerAtWork => Pointers.Dragged?.Get<StickerObject>() != null;
+
     protected override void OnWake() => _newcomerPause = 3;
 
     protected override StickerObject? NextTarget() => _offer.IsOffering ? _offer._stickerObjectsList[0] : null;

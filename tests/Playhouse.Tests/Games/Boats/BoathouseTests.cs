@@ -111,6 +111,28 @@ public sealed class BoathouseTests : GameTests
         AssertNothingFailed();
     }
 
+    [Theory]
+    [InlineData(0, 500, 350, 900, 380, false)]
+    [InlineData(0, 1640, 950, 1690, 640, true)]
+    [InlineData(1, 960, 130, 900, 500, false)]
+    [InlineData(1, 500, 350, 900, 380, true)]
+    public void The_hand_comes_to_whoever_drags_in_vain_and_not_to_whoever_paints_or_carries_a_sticker(
+        int department, float fromX, float fromY, float toX, float toY, bool comes)
+    {
+        Open(BoatScenes.Boathouse);
+        Running.Play(1);
+        if (department > 0)
+            Running.Tap("Next");
+        Running.Play(2.5f);
+        for (var pull = 0; pull < 7; pull++)
+        {
+            Running.Drag((fromX, fromY), (toX, toY));
+            Running.Play(1);
+        }
+
+        Assert.Equal(comes, Running.TryPlayUntil(static () => ShownHand.FindAll().Count > 0, seconds: 2));
+    }
+
     [Fact]
     public void The_pirates_washing_dries_only_in_the_boathouse()
     {

@@ -166,6 +166,18 @@ public sealed class FlightRoomTests : RoomTests
         Assert.False(caller.IsHelping);
     }
 
+    [Fact]
+    public void Whoever_steers_by_long_pulls_needs_no_hand()
+    {
+        OpenHall();
+        EnterFlight();
+        TakeOff();
+        for (var pull = 0; pull < 5; pull++)
+            Running.Drag((900, 300), (900, 700), seconds: 0.4f);
+
+        Assert.False(Scenes.Find<HandCaller>()!.IsHelping);
+    }
+
     private void EnterFlight()
     {
         PlayUntil(() => !MSScenesManager.instance!.IsLoading && Scenes.Find(Door) != null);

@@ -48,6 +48,21 @@ public sealed class HallHintTests : HallTests
     }
 
     [Fact]
+    public void Whoever_looks_along_the_panel_needs_no_hand()
+    {
+        OpenHall();
+        ScrollMenuDragManager.instance!.MoveScrollPanel();
+        Running.Play(0.5f);
+        for (var pull = 0; pull < 6; pull++)
+        {
+            Running.Drag((1500, 90), (300, 90));
+            Running.Play(0.8f);
+        }
+
+        Assert.False(IsSeen);
+    }
+
+    [Fact]
     public void By_turns_the_hand_leads_whoever_comes_to_each_door_and_brings_it_into_the_picture()
     {
         OpenHall();

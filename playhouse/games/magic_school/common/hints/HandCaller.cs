@@ -49,6 +49,9 @@ public sealed class HandCaller : Component
             _misses.ReportMiss();
     }
 
+    /// <inheritdoc cref="MissCounter.ExcusePull"/>
+    public void ExcusePull() => _misses.ExcusePull();
+
     /// <summary>All was in vain: the hand helps from the beginning of the next round.</summary>
     public void ReportFailure()
     {

@@ -37,6 +37,7 @@ internal static class FlightRoom
             if (!follower.WasLed)
                 PraiseSteering(caller);
         });
+        flight.AreaTouchDown.Add(caller.ExcusePull);
         room.AddHintButton(hint.ShowTutorial);
         AddTouchSparks(room, flight);
         FlightSounds.AddTo(room, flight, hero.Get<HeroMovementController>()!, progress);
