@@ -23,10 +23,6 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
 
     /// <summary>Where the vehicle was at its last progress.</summary>
     private float _progressPlace;
-
-    /// <summary>Units by which fingers have driven it back since then.</summary>
-    private float _wayBack;
-    private float _lastPlace;
     private float _stillTime;
 
     /// <summary>In pixels of the picture.</summary>
@@ -47,17 +43,17 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
     /// <summary>Units for which the hand leads a child, once it has come.</summary>
     private protected virtual float LedWay => 90;
 
+    /// <summary>Units that count as a way back: more than there are from the start to what bars the way behind it.</summary>
+    private protected virtual float LeastWayBack => 25;
+
     protected override void OnLateFrame()
     {
         if (Way is not { } way)
             return;
-        if (IsDrivenBack)
-            _wayBack = MathF.Max(0, _wayBack + _lastPlace - way);
-        _lastPlace = way;
         var hasComeOn = way > _progressPlace + (NeedsHelp ? LedWay : Progress) && !(NeedsHelp && MayRollBack);
-        if (hasComeOn || _wayBack > Progress)
+        if (hasComeOn || (IsDrivenBack && way < _progressPlace - LeastWayBack))
         {
-            (_progressPlace, _wayBack) = (way, 0);
+            _progressPlace = way;
             ReportSuccess();
         }
         _stillTime = Shown != null && !IsGoing ? _stillTime + Clock.FrameTime : 0;

@@ -168,6 +168,23 @@ public sealed class RaceTests : CarsGameTests
         }
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void To_whoever_keeps_pressing_the_car_or_left_of_it_at_the_start_the_hand_comes_and_stays(bool isOnCar)
+    {
+        Open(_race);
+        Running.Play(5);
+        for (var press = 0; press < 8; press++)
+        {
+            Running.Press(isOnCar ? At(Car.Position) : (90, 330));
+            Running.Play(4);
+            Running.Release();
+            Running.Play(1);
+            Assert.True(press < 3 || Scenes.Find<HintHand>() is { IsGesturing: true });
+        }
+    }
+
     [Fact]
     public void Whoever_drives_back_needs_no_hand()
     {
