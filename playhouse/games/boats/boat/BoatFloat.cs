@@ -55,8 +55,6 @@ public sealed class BoatFloat : TouchTarget
     /// <summary>A push is on.</summary>
     public bool Floating { get; private set; }
 
-    public bool IsPushingBack => Floating && force < 0;
-
     /// <summary>The strength of the push, 0 to 1.</summary>
     public float currentTouchPosition => MathF.Abs(force);
 

@@ -253,6 +253,26 @@ public sealed class OpenSeaTests : SailingTests
         PlayUntil(() => hand.Alpha > 0.9f && Vector2.Distance(hand.Position, SailButton.Place) < 1, seconds: 25);
     }
 
+    [Theory]
+    [InlineData(0.1f)]
+    [InlineData(4)]
+    [InlineData(20)]
+    public void To_whoever_keeps_touching_the_boat_the_hand_comes_and_never_without_the_helm(float seconds)
+    {
+        Open(BoatScenes.Sea);
+        var hand = Scenes.Find<HintHand>()!;
+        WaitForBoat();
+        for (var played = 0f; played < 20; played += seconds + 1)
+        {
+            Running.Press(At(Boat.Transform.Position));
+            Watch(seconds, () => Assert.True(hand.Alpha == 0 || Helm.Active));
+            Running.Release();
+            Watch(1, () => Assert.True(hand.Alpha == 0 || Helm.Active));
+        }
+        Assert.Equal(1, hand.Alpha);
+        Assert.Equal(0, Vector2.Distance(hand.Position, SailButton.Place), 1f);
+    }
+
     [Fact]
     public void A_finger_that_waits_on_the_water_steers_as_soon_as_it_can()
     {

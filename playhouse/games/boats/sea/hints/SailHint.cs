@@ -32,11 +32,17 @@ internal sealed class SailHint : DriveHint<BoatDrag>
 
     protected override bool IsGoing => BoatDrag.instance is { rigid.Velocity.X: > Going };
 
-    protected override bool IsDrivenBack => BoatDrag.instance is { isDraging: true } || BoatFloat.instance is { IsPushingBack: true };
+    /// <summary>A boat never rolls: it only glides on where it was driven.</summary>
+    protected override bool IsDrivenBack => true;
 
     protected override bool KnowsStep => _hasSailed;
 
     private protected override float LedWay => 30;
+
+    private protected override float LeastWayBack => 18;
+
+    /// <summary>The child touches on and on. One who rests may be shown something else first.</summary>
+    private bool IsTryingInVain => NeedsHelp && Touches.Count > 0;
 
     private static bool IsWatching => ConstuctorManager.instance is { IsSailing: true };
 
@@ -46,10 +52,29 @@ internal sealed class SailHint : DriveHint<BoatDrag>
         ListenUntilDestroyed(StartButtonBoats.OnStartGame, NoteStart);
     }
 
-    /// <summary>After the first start it waits until the helm invites again, since there may be something else to show.</summary>
+    protected override void OnLateFrame()
+    {
+        base.OnLateFrame();
+        // Another hint helps, and the child tries that next.
+        if (NeedsHelp && Shown == null && _hand.IsGesturing)
+            ReportSuccess();
+    }
+
+    /// <summary>
+    /// After the first start it waits until the helm invites again, since there may be something else to show. That never happens as long
+    /// as the boat is touched, so to a child who keeps trying in vain it brings the helm along.
+    /// </summary>
     protected override BoatDrag? NextTarget() =>
-        !IsWatching && Island.IsSeaSeen && !_visiting.IsDue && (!_hasSailed || Shown != null || _helm.startButton.Active)
+        !IsWatching && Island.IsSeaSeen && !_visiting.IsDue
+            && (!_hasSailed || Shown != null || _helm.IsInviting || IsTryingInVain)
             && BoatDrag.instance is { isTouchable: true } boat ? boat : null;
+
+    protected override void Show(BoatDrag boat)
+    {
+        base.Show(boat);
+        if (!_helm.IsInviting)
+            _helm.StartButtonShow();
+    }
 
     private void Tell() => _narrator.SayNext(_line);
 

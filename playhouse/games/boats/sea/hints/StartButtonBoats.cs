@@ -42,6 +42,9 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
     /// <summary>The child has set off.</summary>
     public static IEventSource<Action> OnStartGame => _onStartGame.Value;
 
+    /// <summary>The button is there to be pressed, and doesn't fade yet.</summary>
+    internal bool IsInviting => startButton.Active && !_canReveal;
+
     private static bool IsPushed => BoatDrag.instance is { isDraging: true } || BoatFloat.instance is { Floating: true };
 
     private static bool IsUnderWay => BoatDrag.instance is { } boat && (boat.isDraging || MathF.Abs(boat.rigid.Velocity.X) > UnderWay);
@@ -88,18 +91,17 @@ public sealed class StartButtonBoats : SoleComponent<StartButtonBoats>
         if (_isFromStart || !_canReveal)
             return;
         _timer += Clock.FrameTime;
-        if (_timer < fadedStateDuration)
-            return;
-        _animator.Reset();
-        ResetTimer();
-        ChangeCanRevealState(false);
-        StartButtonShow();
+        if (_timer >= fadedStateDuration)
+            StartButtonShow();
     }
 
     public static void CallOnShowAction() => _onShow.Value.Raise();
 
     public void StartButtonShow()
     {
+        _animator.Reset();
+        ResetTimer();
+        ChangeCanRevealState(false);
         ChangeStartButtonState(true);
         _isSpent = false;
         _animator.Set(_shouldReveal, true);
