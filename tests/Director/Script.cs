@@ -24,7 +24,8 @@ public sealed class Script(Show show)
         storm COUNT          that many inputs of several small children at once
         follower SECONDS     a child does what the hand shows, and tells what that is
         tapper SECONDS       a child only taps, on what the hand shows and near it
-                             both may have a number behind, for other luck, and then "FILE.png COUNT" for a film
+        fumbler SECONDS      a child does what leads nowhere: it presses the hero, or with an even number behind drags where nothing is
+                             all three may have a number behind, for other luck, and then "FILE.png COUNT" for a film
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080
         film FILE.png SECONDS COUNT
@@ -72,6 +73,7 @@ public sealed class Script(Show show)
             case "storm": show.Storm((int)Number(Next(words))); break;
             case "follower": Watch(words, static (show, luck) => new Follower(show, luck) { Told = Console.WriteLine }); break;
             case "tapper": Watch(words, static (show, luck) => new Tapper(show, luck) { Told = Console.WriteLine }); break;
+            case "fumbler": Watch(words, static (show, luck) => new Fumbler(show, luck) { Told = Console.WriteLine }); break;
             case "wait": show.Play(Number(Next(words))); break;
             case "shot": show.Shot(Next(words)); break;
             case "film": show.Film(Next(words), Number(Next(words)), (int)Number(Next(words))); break;

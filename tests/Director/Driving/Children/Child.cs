@@ -13,9 +13,6 @@ internal abstract class Child(Driver driver, int seed)
 {
     protected const float Glance = 2 * HostClock.SteadyFrame;
 
-    /// <summary>Seconds without anything to do, after which a child goes away.</summary>
-    private const float Patience = 45;
-
     /// <summary>Whoever does the same thing so often in a row is caught.</summary>
     private const int MostAlike = 12;
 
@@ -31,7 +28,6 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>The line that is said at the end of a game.</summary>
     private const string Cheer = "praise-hooray";
 
-    private readonly Surroundings _surroundings = new();
     private readonly Invitations _invitations = new();
     private readonly List<string> _pages = [];
 
@@ -44,7 +40,7 @@ internal abstract class Child(Driver driver, int seed)
     private float _idle;
 
     /// <summary>Where the camera was when the child last noticed that it travels.</summary>
-    private Vector2 _view;
+    private Vector2? _view;
     private string _place = "";
     private bool _isCelebrating;
     private bool _isCheered;
@@ -65,8 +61,19 @@ internal abstract class Child(Driver driver, int seed)
 
     protected HandWatch Watch { get; } = new();
 
+    protected Surroundings Surroundings { get; } = new();
+
+    /// <summary>Seconds without anything to do, after which a child goes away.</summary>
+    protected virtual float Patience => 45;
+
+    /// <summary>Whoever wins something again and again needs nobody to show what to do.</summary>
+    protected virtual bool IsContent => Surroundings.Games.Exists(static game => Clock.Time - game.ProgressTime < Glance);
+
     /// <summary>How often it has won and played again, or read a book to its end.</summary>
     public int Wins { get; private set; }
+
+    /// <summary>Something went on since it began to play: it came farther, did something right, or was shown something else.</summary>
+    public bool HasGotOn { get; private set; }
 
     /// <summary>Where a game that was won can be played again.</summary>
     private Vector2? ReplayButton => _isCelebrating && Scenes.Find("Replay") is { ActiveInTree: true } button ? Place.Of(button) : null;
@@ -98,6 +105,8 @@ internal abstract class Child(Driver driver, int seed)
             }
             if (_place != WhereItIs)
             {
+                if (_place != "")
+                    GetOn();
                 _place = WhereItIs;
                 Note($"comes to {_place}");
                 CountPage();
@@ -110,13 +119,12 @@ internal abstract class Child(Driver driver, int seed)
             NoticePhoto();
             if (ReplayButton is { } replay)
             {
-                Wins++;
-                Note("has won, and plays again");
+                Win("has won, and plays again");
                 Driver.Tap(replay);
                 ForgetAll();
                 Wait(1);
             }
-            else if (!Act() && Watch.Hand == null && _invitations.Find(_surroundings) is { } thing)
+            else if (!Act() && Watch.Hand == null && _invitations.Find(Surroundings) is { } thing)
             {
                 Note("touches what hops");
                 Do(Press.At(thing));
@@ -133,24 +141,22 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>One without a button ends by itself, and the game plays on.</summary>
     private void NoticePassingCelebration()
     {
-        var (celebrated, isShown) = (_isCelebrating, _surroundings.Celebrations.Exists(static celebration => celebration.IsShown));
+        var (celebrated, isShown) = (_isCelebrating, Surroundings.Celebrations.Exists(static celebration => celebration.IsShown));
         _isCelebrating = isShown;
         if (celebrated || !isShown || Scenes.Find<SwitchSceneComplete>() is { resetButton: not null })
             return;
-        Wins++;
-        Note("has won, and plays on");
+        Win("has won, and plays on");
     }
 
     /// <summary>Games without a celebration of the kit have the narrator's cheer at their end.</summary>
     private void NoticeCheer()
     {
-        var (cheered, isHeard) = (_isCheered, _surroundings.Sounds.Exists(static source =>
+        var (cheered, isHeard) = (_isCheered, Surroundings.Sounds.Exists(static source =>
             source is { IsPlaying: true, Clip.Name: var line } && line.StartsWith(Cheer, StringComparison.Ordinal)));
         _isCheered = isHeard;
         if (cheered || !isHeard || Scenes.Find<Celebration>(Search.All) != null)
             return;
-        Wins++;
-        Note("has won");
+        Win("has won");
     }
 
     /// <summary>A trip with a vehicle ends with a photo of it.</summary>
@@ -160,9 +166,17 @@ internal abstract class Child(Driver driver, int seed)
         _isPictured = isShown;
         if (pictured || !isShown)
             return;
-        Wins++;
-        Note("has its photo");
+        Win("has its photo");
     }
+
+    private void Win(string how)
+    {
+        Wins++;
+        Note(how);
+        GetOn();
+    }
+
+    private void GetOn() => (_idle, HasGotOn) = (0, true);
 
     /// <summary>Does what the hand has shown, in the child's own way. False if it has nothing to do.</summary>
     protected abstract bool Act();
@@ -173,29 +187,23 @@ internal abstract class Child(Driver driver, int seed)
         for (var left = seconds; left > 0; left -= Glance)
         {
             Driver.Play(Glance);
-            _surroundings.Look();
-            Watch.Look(_surroundings, Glance);
+            Surroundings.Look();
+            Watch.Look(Surroundings, Glance);
             _idle += Glance;
             NoticeTravel();
-            NoticeProgress();
+            if (IsContent)
+                GetOn();
         }
     }
 
     /// <summary>Whoever gets along isn't caught, though every press is like the one before.</summary>
     private void NoticeTravel()
     {
-        if (Camera.Main is not { } camera || Vector2.Distance(_view, camera.Transform.Position) < Travel)
+        if (Camera.Main is not { Transform.Position: var view } || Vector2.Distance(_view ??= view, view) < Travel)
             return;
-        _view = camera.Transform.Position;
-        (_idle, _alike) = (0, 0);
-    }
-
-    /// <summary>Whoever wins something again and again needs nobody to show what to do.</summary>
-    private void NoticeProgress()
-    {
-        foreach (var game in _surroundings.Games)
-            if (Clock.Time - game.ProgressTime < Glance)
-                _idle = 0;
+        _view = view;
+        _alike = 0;
+        GetOn();
     }
 
     /// <summary>Has done something, and looks what comes of it.</summary>
@@ -236,7 +244,11 @@ internal abstract class Child(Driver driver, int seed)
     /// <summary>Notices when the same is shown or done too often.</summary>
     protected void Count(Press press)
     {
-        _alike = _latest?.IsLike(press) == true ? _alike + 1 : 1;
+        var isAlike = _latest?.IsLike(press);
+        // What was shown before is done.
+        if (isAlike == false)
+            GetOn();
+        _alike = isAlike == true ? _alike + 1 : 1;
         _latest = press;
         if (_alike == MostAlike)
             Trouble = $"again and again \"{press}\", in {_place}";
@@ -252,8 +264,7 @@ internal abstract class Child(Driver driver, int seed)
         // Some books begin anew behind their title.
         if (_pages.Count > Math.Min(PagesOfBook, book.pages.Length) && _pages.IndexOf(_place) is 0 or 1)
         {
-            Wins++;
-            Note("has read the book");
+            Win("has read the book");
             if (Array.Find(book.scenes, IsMissed) is { } missed)
                 Trouble = $"has read the book, but not won its {missed.SceneObject.Name}";
             _pages.Clear();
