@@ -19,6 +19,15 @@ public sealed class ChildrenTests : GameTests
     /// <summary>Seconds in which the slowest has won any game, or read any book with all its games.</summary>
     private const float LongestPlay = 1200;
 
+    /// <summary>Seconds for which one does what leads nowhere.</summary>
+    private const float VainTime = 60;
+
+    /// <summary>Seconds in which the hand then leads another one on.</summary>
+    private const float LongestStep = 60;
+
+    /// <summary>There, things hop in its place.</summary>
+    private const string BookWithoutHand = "the-giants-button";
+
     /// <summary>Besides those that have a celebration of the kit. A folder stands for all that is in it.</summary>
     private static readonly string[] _gamesWithEnd =
     [
@@ -28,14 +37,19 @@ public sealed class ChildrenTests : GameTests
 
     private static readonly int _seeds = int.Parse(Environment.GetEnvironmentVariable("CHILDREN") ?? "1", CultureInfo.InvariantCulture);
 
-    public static TheoryData<string, int> GamesAndBooks
+    public static TheoryData<string, int> GamesAndBooks => [.. Places.SelectMany(static place => Seeds(place, _seeds))];
+
+    /// <summary>With odd seeds, for presses, and as many even ones, for drags.</summary>
+    public static TheoryData<string, int> PlacesWithHand =>
+        [.. Places.Except([BookWithoutHand]).SelectMany(static place => Seeds(place, 2 * _seeds))];
+
+    private static string[] Places
     {
         get
         {
             using var host = new TestHost();
-            var places = App.Games.SelectMany(static game => game.EntryPoints).Select(static entry => entry.Key)
-                .Concat(ShippedBook.All.Select(static book => book.Name));
-            return [.. places.SelectMany(static place => Enumerable.Range(1, _seeds).Select(seed => (place, seed)))];
+            return [.. App.Games.SelectMany(static game => game.EntryPoints).Select(static entry => entry.Key),
+                .. ShippedBook.All.Select(static book => book.Name)];
         }
     }
 
@@ -47,6 +61,21 @@ public sealed class ChildrenTests : GameTests
     [Theory]
     [MemberData(nameof(GamesAndBooks))]
     public void Whoever_only_taps_gets_to_the_end(string place, int seed) => AssertGetsToTheEnd(place, seed, new Tapper(Running, seed));
+
+    [Theory]
+    [MemberData(nameof(PlacesWithHand))]
+    public void Whoever_does_what_leads_nowhere_is_shown_what_does(string place, int seed)
+    {
+        Begin(place, seed);
+        var fumbler = new Fumbler(Running, seed);
+        var follower = new Follower(Running, seed);
+
+        fumbler.Play(VainTime);
+        AssertHappy(fumbler);
+        follower.Play(LongestStep, until: () => follower.HasGotOn);
+        AssertHappy(follower, follower.HasGotOn);
+        AssertNothingFailed();
+    }
 
     [Theory]
     [InlineData(0, "nothing shows what to do")]
@@ -68,17 +97,30 @@ public sealed class ChildrenTests : GameTests
 
     private void AssertGetsToTheEnd(string place, int seed, Child child)
     {
-        Running.Seed = seed;
-        Running.Start("Room A");
-        BooksScene.Register();
-        Running.JumpTo(place);
+        Begin(place, seed);
         var hasEnd = Scenes.Find<Celebration>(Search.All) != null || Playhouse.Books.Player.instance != null
             || Array.Exists(_gamesWithEnd, place.StartsWith);
 
         child.Play(hasEnd ? LongestPlay : PlayTime, until: () => child.Wins > 0);
 
-        if (child.Trouble != null || (hasEnd && child.Wins == 0))
-            Assert.Fail($"{child.Trouble ?? "It never came to the end"}\n{string.Join('\n', child.Deeds)}");
+        AssertHappy(child, !hasEnd || child.Wins > 0);
         AssertNothingFailed();
     }
+
+    private void Begin(string place, int seed)
+    {
+        Running.Seed = seed;
+        Running.Start("Room A");
+        BooksScene.Register();
+        Running.JumpTo(place);
+    }
+
+    private static void AssertHappy(Child child, bool isThere = true)
+    {
+        if (child.Trouble != null || !isThere)
+            Assert.Fail($"{child.Trouble ?? "It never got there"}\n{string.Join('\n', child.Deeds)}");
+    }
+
+    private static IEnumerable<(string Place, int Seed)> Seeds(string place, int count) =>
+        Enumerable.Range(1, count).Select(seed => (place, seed));
 }
