@@ -61,7 +61,7 @@ internal static class Landmarks
             Parameters = life.Parameters,
             States = life.States,
             FromAny = life.FromAny,
-            Above = [.. answers],
+            Above = [.. life.Above, .. answers],
         };
         scenery.Add(animator);
         if (scenery.Child(Lights) is { } lights)
