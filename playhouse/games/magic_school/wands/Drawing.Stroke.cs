@@ -15,8 +15,8 @@ public partial class Drawing
     /// <summary>The finger came before the shape was there, and its stroke begins wherever it is by then.</summary>
     private bool _isEarly;
 
-    /// <summary>The finger may only tap, or drag beside the path, which is not to disturb the hand.</summary>
-    private bool _mayTap;
+    /// <summary>The finger came while the hand leads, and is not to disturb that by a tap or a drag beside the path.</summary>
+    private bool _mayBeIdle;
 
     /// <summary>Null while no finger is down that began at the path.</summary>
     private PathStroke? _stroke;
@@ -48,8 +48,8 @@ public partial class Drawing
     private void OnTouchStart(Gesture gesture)
     {
         _isEarly = !CanTrace;
-        _mayTap = IsLed;
-        if (!_isEarly && !_mayTap)
+        _mayBeIdle = IsLed;
+        if (!_isEarly && !_mayBeIdle)
             BeginStroke(gesture.Position);
     }
 
@@ -67,20 +67,22 @@ public partial class Drawing
 
     private void OnDrag(Gesture gesture)
     {
-        if (_mayTap && (Vector2.Distance(gesture.StartPosition, gesture.Position) <= Pointers.TapSlip
-            || (CanTrace && !IsAtPath(Camera.Main!.ToWorld(gesture.StartPosition)))))
+        if (_mayBeIdle && IsIdle(gesture))
             return;
         InterruptTutorial();
-        if ((_isEarly || _mayTap) && CanTrace)
+        if ((_isEarly || _mayBeIdle) && CanTrace)
         {
             BeginStroke(_isEarly ? gesture.Position : gesture.StartPosition);
-            _isEarly = _mayTap = false;
+            _isEarly = _mayBeIdle = false;
         }
         if (_stroke?.Follow(Camera.Main!.ToWorld(gesture.Position)) is not { } place)
             return;
         ActivateParticles(true);
         SetParticlesPosition(place);
     }
+
+    private bool IsIdle(Gesture gesture) => Vector2.Distance(gesture.StartPosition, gesture.Position) <= Pointers.TapSlip
+        || (CanTrace && !IsAtPath(Camera.Main!.ToWorld(gesture.StartPosition)));
 
     private void OnTouchUp(Gesture gesture)
     {
