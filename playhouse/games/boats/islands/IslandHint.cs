@@ -44,8 +44,8 @@ internal sealed class IslandHint : Hints<Transform>
 
     protected override bool KnowsStep => _turn > 0;
 
-    /// <summary>It carries a toy.</summary>
-    protected override bool IsFingerAtWork => TouchSystem.instance?.Holds(finger: 0) == true;
+    /// <summary>It carries a toy, or plays the island's game.</summary>
+    protected override bool IsFingerAtWork => TouchSystem.instance?.Holds(finger: 0) == true || _provider is { IsFingerAtWork: true };
 
     protected override void OnWake() => _newcomerPause = 3.5f;
 
@@ -55,7 +55,7 @@ internal sealed class IslandHint : Hints<Transform>
     {
         if (_provider == null || Island.opened == null)
             return;
-        if (_provider.IsFingerAtWork)
+        if (_provider.IsHoldEnough)
             ExcuseTouch();
         var (done, ends) = (_provider.Done, _provider.Ends);
         if (done > _done)

@@ -14,8 +14,11 @@ public abstract class IslandHintProvider : Component
     /// <summary>How often the game was played to its end.</summary>
     internal int Ends { get; private set; }
 
-    /// <summary>A finger that stays down needs no help: it does what it should.</summary>
+    /// <summary>The finger leads something about, and needs no help as long as it moves.</summary>
     internal virtual bool IsFingerAtWork => false;
+
+    /// <summary>A finger that only stays down does what it should.</summary>
+    internal virtual bool IsHoldEnough => false;
 
     /// <summary>Shows the next step: from now on, until the child touches the screen.</summary>
     internal abstract void Show(HintHand hand);

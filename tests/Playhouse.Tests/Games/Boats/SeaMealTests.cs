@@ -101,6 +101,22 @@ public sealed class SeaMealTests : GameTests
         AssertIsShownNoMore(FloatBesideBoat("food-cheese"));
     }
 
+    [Fact]
+    public void Whoever_carries_things_about_needs_no_hand()
+    {
+        var toy = FloatBesideBoat("toy-teddy");
+        for (var round = 0; round < 5; round++)
+        {
+            var place = OnScreen(toy);
+            Running.Press(place);
+            Running.Move(place + (250, 250), seconds: 0.4f);
+            Running.Move(place, seconds: 0.4f);
+            Running.Release();
+            Running.Play(0.8f);
+        }
+        Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha);
+    }
+
     [Theory]
     [InlineData("food-donut", 0.2f)]
     [InlineData("food-donut", 0.6f)]

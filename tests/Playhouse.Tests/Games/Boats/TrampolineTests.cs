@@ -261,6 +261,22 @@ public sealed class TrampolineTests : SailingTests
     }
 
     [Fact]
+    public void Whoever_pulls_him_down_again_and_again_needs_no_hand()
+    {
+        GoAshore();
+        var hint = Scenes.Find<IslandHint>()!;
+        hint._newcomerPause = hint._pause = float.MaxValue;
+        for (var pull = 0; pull < 5; pull++)
+        {
+            Rest();
+            var place = Camera.Main!.ToScreen(Jumper.Transform.Position);
+            Running.Drag(place, place - (0, 250), seconds: 0.5f);
+        }
+        Rest();
+        Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha);
+    }
+
+    [Fact]
     public void Leaving_the_sea_while_he_jumps_leaves_nothing_and_he_sits_in_his_boat_again()
     {
         AssertLeavesNothing(BoatScenes.Sea, Jump, Jump);

@@ -65,6 +65,24 @@ public sealed class LeftToyTests : CarsGameTests
     }
 
     [Fact]
+    public void Whoever_throws_things_about_needs_no_hand()
+    {
+        Open(_race);
+        var hint = Scenes.Find<RaceHint>()!;
+        hint._newcomerPause = hint._pause = float.MaxValue;
+        HoldBall();
+        for (var round = 0; round < 5; round++)
+        {
+            Running.Move((700, 500), seconds: 0.3f);
+            Running.Move((1100, 700), seconds: 0.3f);
+            Running.Release();
+            Running.Play(0.6f);
+            Running.Press(At(Scenes.Find("beach-ball")!.Transform.Position));
+        }
+        Assert.Empty(Director.ShownHand.FindAll());
+    }
+
+    [Fact]
     public void Home_leaves_nothing() => AssertLeavesNothing(_race, RideLoop, HoldBall);
 
     [Fact]

@@ -26,6 +26,8 @@ public sealed class CraneHintProvider : IslandHintProvider
 
     internal override int Done => _hook.blocksContainer.CountOnShip() + (_hook.hasBlock ? 1 : 0);
 
+    internal override bool IsFingerAtWork => _hook.IsLed;
+
     protected override void OnWake() => _ship._onSailOut.Add(NoteEnd);
 
     internal override Transform? Next()

@@ -20,7 +20,7 @@ public sealed class HelicopterHintProvider : IslandHintProvider
 
     internal override int Done => _flight.WasHigh ? 1 : 0;
 
-    internal override bool IsFingerAtWork => _helicopter.IsCarried;
+    internal override bool IsHoldEnough => _helicopter.IsCarried;
 
     internal override Transform? Next() => _helicopter._isTouchable ? _helicopter.Transform : null;
 

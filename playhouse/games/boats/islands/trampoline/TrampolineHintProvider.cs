@@ -20,6 +20,9 @@ public sealed class TrampolineHintProvider : IslandHintProvider
 
     internal override int Done => _stars.Awake;
 
+    /// <summary>It pulls the jumper down.</summary>
+    internal override bool IsFingerAtWork => _trampoline.currentState == TrampolineController.TrampolineStates.Dragging;
+
     protected override void OnWake() => _stars._onCelebration.Add(NoteEnd);
 
     internal override Transform? Next()
