@@ -34,6 +34,29 @@ public sealed class OpenSeaTests : SailingTests
         }
     }
 
+    [Theory]
+    [InlineData(IslandType.BoatStandart, "lighthouse")]
+    [InlineData(IslandType.BoatIndustrial, "mountain")]
+    [InlineData(IslandType.BoatMorphing, "volcano")]
+    [InlineData(IslandType.BoatPirate, "landmark")]
+    public void A_ports_landmark_greets_a_finger_and_its_lamp_goes_along(IslandType port, string name)
+    {
+        SailOut("Sailboat", port);
+        var lamp = Scenes.FindAll<Lamp>().Single(lamp => lamp.SceneObject.Name == $"lights-{name}");
+        var landmark = lamp.SceneObject.GetAbove<Figure>()!.Part(name).Transform;
+        var (size, place) = (landmark.Scale, PlaceOnIt());
+        Running.Tap(Place.Of(landmark.SceneObject)!.Value);
+        for (var i = 0; i < 6; i++)
+        {
+            Running.Play(0.05f);
+            Assert.NotEqual(size, landmark.Scale);
+            Assert.True(Vector3.Distance(place, PlaceOnIt()) < 0.001f);
+            Assert.All(lamp.SceneObject.GetAllBelow<SpriteRenderer>(), static light => Assert.True(light.Enabled));
+        }
+
+        Vector3 PlaceOnIt() => landmark.ToLocal(lamp.Transform.Position);
+    }
+
     [Fact]
     public void The_helm_invites_at_first_fades_at_any_push_and_comes_back_after_seven_seconds_of_rest()
     {

@@ -16,7 +16,7 @@ internal static class Landmarks
         ("tent", Greets, "knock"), ("net", Falls, "rustle"), ("fish", Squashes, "whirl-giggle"),
         ("tree-house", Opens, "boathouse-door"),
         ("crown", Rustles, "rustle"), ("palm*", Rustles, "rustle"), ("cactus", Rustles, "boing"),
-        ("volcano", Greets, "dragon-purr"), ("tower", Greets, "magic"), ("islet", Greets, "sparkle"),
+        ("volcano", Greets, "dragon-purr"), ("mountain", Greets, "water"), ("tower", Greets, "magic"), ("islet", Greets, "sparkle"),
         ("dinosaur", Greets, "dino-hello"), ("landmark", Greets, "parrot-squawk"),
         ("castle", Greets, "sand-pat"), ("ball", Bounces, "boing"),
         ("sails", Spins, "swish"), ("swing", Wobbles, "rope-creak"), ("parasol", Wobbles, "boing"),
@@ -83,9 +83,23 @@ internal static class Landmarks
     {
         var shine = lamp.Add(new Lamp());
         if (lamp.Name.Length > Lights.Length && scenery.Child(lamp.Name[(Lights.Length + 1)..])?.Get<TouchReaction>() is { } owner)
+        {
             owner._reaction += shine.Shine;
+            GoAlong(lamp, owner.SceneObject);
+        }
         else
-            lamp.Add(new TouchReaction { _sound = Content.Sound("knock"), _reaction = shine.Shine })
+            lamp.Add(new TouchReaction { _sound = Content.Sound("knock"), _reaction = shine.Flicker })
                 .SceneObject.Add(new CornerTouchFilter());
+    }
+
+    /// <summary>
+    /// Hangs the lamp on a joint of its owner's name, in its owner's place: clips move all parts of a name. On the owner itself it would no
+    /// longer be switched with the other lights.
+    /// </summary>
+    private static void GoAlong(SceneObject lamp, SceneObject owner)
+    {
+        var joint = lamp.Transform.Parent!.SceneObject.Add(owner.Name);
+        joint.Transform.Position = owner.Transform.Position;
+        lamp.SetParent(joint, Keep.World);
     }
 }

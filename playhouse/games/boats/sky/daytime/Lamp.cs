@@ -2,7 +2,7 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A lamp, or all windows of a house. A touch lets it flicker and shine for a moment, by day too.</summary>
+/// <summary>A lamp, or all windows of a house. A touch lets it shine for a moment, by day too.</summary>
 internal sealed class Lamp : Component
 {
     private const float FlickerSeconds = 0.12f;
@@ -23,9 +23,15 @@ internal sealed class Lamp : Component
     {
         CancelDelays();
         Switch(true);
+        Delay(GoOut, ShineSeconds);
+    }
+
+    /// <summary>Shines, and goes out once for an instant, so that a touch is answered at night too.</summary>
+    public void Flicker()
+    {
+        Shine();
         Delay(() => Switch(false), FlickerSeconds);
         Delay(() => Switch(true), 2 * FlickerSeconds);
-        Delay(GoOut, ShineSeconds);
     }
 
     /// <summary>Brings it back to how it looks at this time of the day.</summary>
