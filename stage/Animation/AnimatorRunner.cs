@@ -56,8 +56,9 @@ internal sealed class AnimatorRunner(Host host)
         var parts = clip.Numbers.Select(static track => track.Part).Union(clip.DiscreteTracks.Select(static track => track.Part)).ToList();
         if (parts.Count == 0 || !_lost.Add((clip.Name, figure.SceneObject.Name)))
             return;
-        host.Log.Write(new(LogLevel.Error, $"The clip \"{clip}\" moves nothing: \"{figure.SceneObject.Path}\" has no {string.Join(", ", parts)} "
-            + "of its own. A drawing within a drawing, and what has an animator or a touch reaction, needs a clip for itself"));
+        host.Log.Write(new(LogLevel.Error, $"The clip \"{clip}\" moves nothing: \"{figure.SceneObject.Path}\" has no "
+            + $"{string.Join(", ", parts)} of its own. A drawing within a drawing, and what has an animator or a touch reaction, "
+            + "needs a clip for itself"));
     }
 
     private void Advance(FigurePlayer player, float seconds)

@@ -1,6 +1,8 @@
 namespace Playhouse.Tests.Games;
 
-/// <summary>Parts that move by themselves within a drawing that something else moves, where no error would tell if they stood still.</summary>
+/// <summary>
+/// Parts that move by themselves within a drawing that something else moves, where no error would tell if they stood still.
+/// </summary>
 public sealed class LivingPartTests : GameTests
 {
     [Theory]

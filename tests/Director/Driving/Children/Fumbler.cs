@@ -4,8 +4,8 @@ using Stage;
 namespace Director;
 
 /// <summary>
-/// Keeps doing what leads nowhere, whatever the hand shows. With an odd seed it presses whom it loves, or else where nothing answers; with an
-/// even one it drags where nothing answers. It goes away when no hand comes for it, unless it gets along all the same.
+/// Keeps doing what leads nowhere, whatever the hand shows. With an odd seed it presses whom it loves, or else where nothing answers; with
+/// an even one it drags where nothing answers. It goes away when no hand comes for it, unless it gets along all the same.
 /// </summary>
 internal sealed class Fumbler(Driver driver, int seed = 1) : Child(driver, seed)
 {

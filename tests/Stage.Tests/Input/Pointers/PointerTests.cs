@@ -70,7 +70,8 @@ public sealed class PointerTests : IDisposable
     {
         var fresh = _host.Root.Add("Fresh", new DragHearer(_heard));
         var dragged = new List<SceneObject?>();
-        Action<PointerEvent>[] handlers = [static _ => { }, static pointer => pointer.DragTarget = null, pointer => pointer.DragTarget = fresh];
+        Action<PointerEvent>[] handlers =
+            [static _ => { }, static pointer => pointer.DragTarget = null, pointer => pointer.DragTarget = fresh];
         foreach (var handler in handlers)
         {
             _card.Get<DragHearer>()!.On["drag"] = handler;
