@@ -85,9 +85,12 @@ internal sealed class IconButtonController : Component
 
     private async Task ShowLines(string address)
     {
-        await Content.Load(address).BoundTo(SceneObject);
+        var load = Content.Load(address).BoundTo(SceneObject);
+        await load;
         if (IsGone)
             return;
+        if (load.Failed)
+            Log.Error($"The sheet \"{Page.Name}\" isn't drawn: its section's folder \"pages\" needs {Page.Name}.svg");
         _image.Sprite = Content.Art(address);
         _image.Enabled = true;
     }

@@ -258,15 +258,17 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Theory]
-    [InlineData("fox", "fox", "hedgehog owl bear blank-animals hedgehog")]
-    [InlineData("hedgehog", "fox hedgehog bear", "owl blank-animals owl")]
-    [InlineData("owl", "fox hedgehog bear blank-animals", "fox hedgehog bear blank-animals Back")]
-    public void The_hand_leads_on_from_a_page_to_those_that_were_never_painted(string left, string painted, string shown)
+    [InlineData("fox", "hedgehog owl bear blank-animals", "hedgehog owl bear blank-animals hedgehog")]
+    [InlineData("hedgehog", "owl blank-animals", "owl blank-animals owl")]
+    [InlineData("owl", "owl", null)]
+    public void The_hand_leads_on_from_a_page_to_those_that_were_never_painted_or_else_to_all_and_back(
+        string left, string unpainted, string? shown)
     {
-        ComeBackFrom(left, painted);
+        string[] animals = [.. BookSection.All[0].Pages.Select(page => page.Name)];
+        ComeBackFrom(left, string.Join(' ', animals.Except(unpainted.Split(' '))));
         var hand = Scenes.Find<PressHint>()!._hand;
 
-        foreach (var page in shown.Split(' '))
+        foreach (var page in shown?.Split(' ') ?? [.. animals.Where(animal => animal != left), "Back"])
         {
             PlayUntil(() => hand.Alpha == 1);
             Assert.True(Scenes.Find(page)!.Rect.WorldBounds.Contains(hand.Position), page);
@@ -284,6 +286,35 @@ public sealed class ColoringMenuTests : GameTests
 
         Assert.Contains(PageCanvas.SelectedPage, BookSection.All[1].Pages);
     }
+
+    /// <param name="drawings">A blank sheet hangs beside them.</param>
+    [Theory]
+    [InlineData(3)]
+    [InlineData(4)]
+    [InlineData(5)]
+    [InlineData(6)]
+    public void All_sheets_of_a_section_hang_in_sight_and_side_by_side(int drawings)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        var section = SectionSheets.Make(Animals(drawings), left: null, Scenes.Find<Narrator>()!, Scenes.Find<HintHand>()!);
+        Scenes.Active.Root.Add("Section", new Canvas()).Add(section);
+        section.Active = true;
+        section.Get<SectionOfPages>()!.ShowChildTransforms();
+        Running.Play(2);
+
+        var places = section.GetAllBelow<IconButtonController>().ConvertAll(static sheet => sheet.SceneObject.Rect.WorldBounds)
+            .ConvertAll(static bounds => Rect.Between(bounds.Min, bounds.Max));
+        Assert.Equal(drawings + 1, places.Count);
+        Assert.All(places, place => Assert.Equal(place, place.Intersect(new Rect(0, 0, Screen.Width, Screen.Height))));
+        Assert.All(places, place => Assert.Single(places, place.Overlaps));
+    }
+
+    [Fact]
+    public void A_page_for_which_its_section_has_no_room_is_refused_at_the_start() =>
+        Assert.Contains("\"animals\"", Assert.Throws<ArgumentException>(() => Animals(7)).Message);
+
+    private static BookSection Animals(int drawings) =>
+        BookSection.Of(MiniGamesType.ColoringAnimals, "animals", [.. Enumerable.Repeat("fox", drawings)]);
 
     private static bool IsOpen(string page) => Scenes.Find(page)?.GetBelow<IconButtonController>() is { CanTap: true };
 

@@ -6,12 +6,22 @@ namespace Playhouse.Games.ColoringBook;
 /// <summary>Builds the sheets of a section, which hang from the two lines across its backdrop.</summary>
 internal static class SectionSheets
 {
-    /// <summary>For each sheet, its middle counted from that of the picture, and its angle.</summary>
-    private static readonly (Vector2 At, float Angle)[] _places =
-    [
-        ((-495, 212), 1.5f), ((10, 197), -1), ((515, 212), -1.5f),
-        ((-235, -205), -1.5f), ((275, -205), 1.5f),
-    ];
+    /// <summary>A little away from the corner's button.</summary>
+    private static readonly Vector2 _sheetsMiddle = (15, 0);
+
+    /// <summary>The heights of the two lines in the middle of the picture, counted from there.</summary>
+    private const float UpperLine = 387;
+    private const float LowerLine = -19;
+
+    /// <summary>By how much both rise towards their ends: this times the square of the way.</summary>
+    private const float Sag = 6e-5f;
+
+    /// <summary>From one sheet to the next on a line.</summary>
+    private const float Distance = 507;
+
+    /// <summary>How many sheets hang there at their full size. More of them are smaller.</summary>
+    private const int LargeSheets = 5;
+    private const float SmallSize = 0.7f;
 
     /// <summary>Place of the right peg, counted from the middle of its sheet.</summary>
     private static readonly Vector2 _peg = (150, 190);
@@ -30,9 +40,12 @@ internal static class SectionSheets
         var backdrop = all.Add("Backdrop", LayoutRect.Fill());
         backdrop.Add("Picture", LayoutRect.Fill(), new Image { Sprite = Content.Art($"{section.Name}-backdrop") });
         var decorations = AddFriends(all, style);
-        var sheets = all.Add("Sheets", LayoutRect.Fill());
-        var icons = section.Pages.Zip(_places,
-            (page, place) => AddSheet(sheets, page, place.At, place.Angle, Content.Art($"{section.Name}-peg"), narrator)).ToArray();
+        var sheets = all.Add("Sheets", LayoutRect.At(Alignment.Center, _sheetsMiddle));
+        var size = section.Pages.Count > LargeSheets ? SmallSize : 1;
+        sheets.Transform.Scale = (size, size, 1);
+        var peg = Content.Art($"{section.Name}-peg");
+        var icons = section.Pages
+            .Select((page, i) => AddSheet(sheets, page, PlaceOf(i, section.Pages.Count, size), peg, narrator)).ToArray();
         if (Array.Find(icons, icon => icon.Page == left) is { } painted)
             painted.SceneObject.Add(new PaintedSheetStars { _stars = AddStars(painted.SceneObject.Parent!), _narrator = narrator });
 
@@ -77,11 +90,21 @@ internal static class SectionSheets
             friends.Add("Place", LayoutRect.At(Alignment.Center, place)).Rect);
     }
 
-    private static IconButtonController AddSheet(
-        SceneObject sheets, PageConfig page, Vector2 at, float angle, Sprite peg, Narrator narrator)
+    /// <summary>The middle of a sheet, in the scale of all sheets, and its angle.</summary>
+    private static (Vector2 At, float Angle) PlaceOf(int sheet, int count, float size)
     {
-        var slot = sheets.Add("Slot", LayoutRect.At(Alignment.Center, at, _icon));
-        slot.Transform.Angle = angle;
+        // Friends leave less room on the lower line.
+        var above = Math.Min(count, count > LargeSheets ? 4 : 3);
+        var (line, i, onLine) = sheet < above ? (UpperLine, sheet, above) : (LowerLine, sheet - above, count - above);
+        var x = (i - (onLine - 1) / 2f) * Distance;
+        return ((x, line / size + Sag * size * x * x - _peg.Y), sheet % 2 == 0 ? 1.5f : -1.5f);
+    }
+
+    private static IconButtonController AddSheet(
+        SceneObject sheets, PageConfig page, (Vector2 At, float Angle) place, Sprite peg, Narrator narrator)
+    {
+        var slot = sheets.Add("Slot", LayoutRect.At(Alignment.Center, place.At, _icon));
+        slot.Transform.Angle = place.Angle;
         var painting = new Image { Sprite = page is ColoringPageConfig ? null : Content.Art("blank-icon") };
         var lines = new Image { TakesPointers = false, Enabled = false };
         var stickers = new Image { TakesPointers = false, Enabled = false };
@@ -104,11 +127,12 @@ internal static class SectionSheets
         sheet.Add("Stickers", LayoutRect.Fill(), stickers);
         foreach (var x in (float[])[-_peg.X, _peg.X])
             sheet.Add("Peg", LayoutRect.At(Alignment.Center, (x, _peg.Y)), new Image { Sprite = peg, TakesPointers = false });
+        var name = Content.Sound(PageSpeech.NameOf(page));
         icon._chosen.Add(() =>
         {
             narrator.Stop();
             // It is heard until its end, in the page's scene.
-            Content.Sound(PageSpeech.NameOf(page)).PlayOnce();
+            name.PlayOnce();
         });
         return icon;
     }
