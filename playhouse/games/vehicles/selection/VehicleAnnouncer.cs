@@ -8,8 +8,8 @@ internal sealed class VehicleAnnouncer : Component
     internal Narrator _narrator = null!;
     internal bool _invites;
 
-    /// <summary>The key of each vehicle's name, in the order of the row.</summary>
-    internal string[] _names = [];
+    /// <summary>The name of each vehicle, in the order of the row.</summary>
+    internal SoundClip[] _names = [];
 
     private bool _hasMoved;
 
@@ -19,7 +19,7 @@ internal sealed class VehicleAnnouncer : Component
             StartCoroutine(Invite());
     }
 
-    public void Announce(int vehicle) => _narrator.Say(Content.Sound(_names[vehicle]));
+    public void Announce(int vehicle) => _narrator.Say(_names[vehicle]);
 
     /// <summary>Names the vehicle on which the row has come to rest.</summary>
     public void AnnounceNext(int vehicle)

@@ -83,7 +83,7 @@ internal static class VehicleRow
         var narrator = isNew
             ? root.AddNarrator(game, (SpeechType.IntroductionStart, [$"say-{game}"]), (SpeechType.IntroductionEnd, [invitation]))
             : root.AddNarrator(game, (SpeechType.IntroductionStart, [invitation]));
-        var announcer = new VehicleAnnouncer { _narrator = narrator, _invites = isNew, _names = [.. names] };
+        var announcer = new VehicleAnnouncer { _narrator = narrator, _invites = isNew, _names = [.. names.Select(Content.Sound)] };
         root.Add("Announcer", announcer);
         root.Add(isNew ? GameFrame.Make() : GameFrame.MakeInner()).Add(new CornerButtonDelay());
         return announcer;
