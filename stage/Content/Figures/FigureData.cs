@@ -26,9 +26,12 @@ public sealed class FigureData(IReadOnlyList<FigurePart> parts) : Asset
         foreach (var one in parts)
             if (one.Name == part && one.Sprite != null)
                 return one.Sprite;
+        var placeholders = Host.Current.Content.Names.Placeholders;
         var pictures = string.Join(", ", parts.Where(p => p.Sprite != null).Select(p => p.Name));
-        Log.Error($"The drawing \"{Name}\" has no picture called \"{part}\", only: {pictures}");
-        return Host.Current.Content.Names.Placeholders.Sprite;
+        // That the whole drawing is missing was told already.
+        if (this != placeholders.Figure)
+            Log.Error($"The drawing \"{Name}\" has no picture called \"{part}\", only: {pictures}");
+        return placeholders.Sprite;
     }
 
     private Rect? Measure(bool airy)

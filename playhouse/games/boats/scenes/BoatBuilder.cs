@@ -53,7 +53,12 @@ internal static class BoatBuilder
         return figure;
     }
 
-    private static SpriteRenderer PaintOf(Figure hull) => hull.Part("paint").Get<SpriteRenderer>()!;
+    /// <summary>What is painted: a crossed box as long as it isn't drawn.</summary>
+    private static SpriteRenderer PaintOf(Figure hull)
+    {
+        var part = hull.Part("paint");
+        return part.Get<SpriteRenderer>() ?? part.Add(new SpriteRenderer { Sprite = hull.Data!.Picture("paint") });
+    }
 
     private static void AddBody(SceneObject boat, BoatModel model, Figure figure, float scale)
     {

@@ -32,6 +32,12 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>Where a visiting gull stands.</summary>
     public required Vector2 Perch { get; init; }
 
+    /// <summary>Makes who lives beside its berth in the harbor.</summary>
+    public required Func<SceneObject> Neighbor { get; init; }
+
+    /// <summary>How much higher than at sea it lies in the harbor, so that its face is seen.</summary>
+    public float RiseInHarbor { get; init; }
+
     /// <summary>Gives all its movements, which are made with the first such boat: the start of the app only needs its name.</summary>
     public required Func<AnimatorMachine> StateMachine { get; init; }
 

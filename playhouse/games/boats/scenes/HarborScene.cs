@@ -17,10 +17,6 @@ internal sealed class HarborScene : SceneDefinition
         ("harbor-town", (0, 1), 0.45f),
     ];
 
-    /// <summary>Who lives beside each boat of the row, and how much higher than at sea the boat lies, so that its face is seen.</summary>
-    private static readonly (Func<SceneObject> Friend, float Rise)[] _berths =
-        [(Gull.Make, 0), (AccordionWalrus.Make, 0), (FishingCat.Make, 0), (Seal.Make, 0), (Crab.Make, 0), (NetOctopus.Make, 0.7f)];
-
     private static float RowLength => Berth.Distance * (BoatTemplates.All.Count - 1) / Screen.PixelsPerUnit;
 
     protected override IReadOnlyList<string> ArtFolders => ["boats/harbor", "boats/buoys", "boats/water"];
@@ -39,8 +35,8 @@ internal sealed class HarborScene : SceneDefinition
         foreach (var (i, boat) in BoatTemplates.All.Index())
         {
             var way = Berth.Distance * i;
-            content.Add(Berth.Make(boat, _berths[i].Rise, way, row, water));
-            pier.AddBerth(way, Ports.Of(boat.World).Sign, _berths[i].Friend());
+            content.Add(Berth.Make(boat, way, row, water));
+            pier.AddBerth(way, Ports.Of(boat.World).Sign, boat.Neighbor());
         }
         // Behind the boats, whose places in the row are counted.
         content.Add(pier);

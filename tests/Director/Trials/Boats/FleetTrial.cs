@@ -5,7 +5,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// The six boats in the air, with their raccoons. A tap on a name, such as "tap FastMoving", turns that bool of all their animators over,
+/// All boats in the air, with their raccoons. A tap on a name, such as "tap FastMoving", turns that bool of all their animators over,
 /// sets the trigger, or a number to its other end.
 /// </summary>
 internal sealed class FleetTrial : Trial
@@ -24,9 +24,9 @@ internal sealed class FleetTrial : Trial
 
     protected internal override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Size = 6.6f, Background = Color.Parse("#c9ecfb") });
+        root.Add("Camera", FleetPlaces.MakeCamera());
         foreach (var (i, model) in BoatTemplates.All.Index())
-            root.Add(Moored(model), at: ((i % 3 - 1) * 7, i < 3 ? 1.4f : -4.4f));
+            root.Add(Moored(model), at: FleetPlaces.Of(i));
         foreach (var (i, parameter) in _boats[0].Parameters.Index())
             AddButton(root, (i - 6) * 1.65f, parameter);
     }

@@ -5,7 +5,7 @@ using Stage;
 namespace Director.Trials;
 
 /// <summary>
-/// The six boats in the air, and what lies in their holds. "tap More" throws another thing into each of them, "tap Less" takes one out,
+/// All boats in the air, and what lies in their holds. "tap More" throws another thing into each of them, "tap Less" takes one out,
 /// and "tap Areas" shows where a finger lets things go for the hold (blue) and for the raccoon's mouth (red).
 /// </summary>
 internal sealed class HoldTrial : Trial
@@ -25,9 +25,9 @@ internal sealed class HoldTrial : Trial
 
     protected internal override void Build(SceneObject root)
     {
-        root.Add("Camera", new Camera { Size = 6.6f, Background = Color.Parse("#c9ecfb") });
+        root.Add("Camera", FleetPlaces.MakeCamera());
         foreach (var (i, model) in BoatTemplates.All.Index())
-            root.Add(Moored(model), at: ((i % 3 - 1) * 7, i < 3 ? 1.4f : -4.4f));
+            root.Add(Moored(model), at: FleetPlaces.Of(i));
         AddButton(root, "More", -3, () => _holds.ForEach(Fill));
         AddButton(root, "Less", 0, () => _holds.ForEach(hold => hold.DropOut((0, 50))));
         AddButton(root, "Areas", 3, () => _holds.ForEach(ShowAreas));

@@ -5,7 +5,7 @@ namespace Director.Trials;
 
 /// <summary>
 /// The way to a port. "run VisitIsland" brings the boat to the port's own island and opens it; each further time, to the next one. Each
-/// island with a game has a trial of its own, in which it is the first.
+/// island with a game has a trial of its own, in which it is the first, and so has each boat.
 /// </summary>
 internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
 {
@@ -23,6 +23,8 @@ internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
             Register($"{port.Name}Trial", port, port.ToyIslands[0]);
         foreach (var game in Islands.WithGame)
             Register($"{char.ToUpperInvariant(game[0])}{game[1..]}Trial", IslandLists.PortWith(game), game);
+        foreach (var boat in BoatTemplates.All)
+            Register($"{boat.Name}Trial", Ports.All[0], Ports.All[0].ToyIslands[0], boat.Name);
     }
 
     protected internal override void Build(SceneObject root)
@@ -31,9 +33,9 @@ internal sealed class VisitsTrial(string firstIsland) : SceneDefinition
         root.Add("Visits", new IslandVisits { _first = firstIsland }, new NightFall());
     }
 
-    private static void Register(string trial, Port port, string firstIsland) => Scenes.Register(trial, () =>
+    private static void Register(string trial, Port port, string firstIsland, string boat = "Sailboat") => Scenes.Register(trial, () =>
     {
-        DefaultBoat.Choose(port: port.World);
+        DefaultBoat.Choose(boat, port.World);
         return new VisitsTrial(firstIsland);
     }, name: ConstantsBoat.BoatsScene);
 }

@@ -9,13 +9,10 @@ public sealed class BerthTests : SailingTests
     /// <summary>The berths of nearly all islands.</summary>
     private const int Islands = 3;
 
+    public static TheoryData<string> Boats => SeaRig.Boats;
+
     [Theory]
-    [InlineData("PirateShip")]
-    [InlineData("Tug")]
-    [InlineData("Sailboat")]
-    [InlineData("Speedboat")]
-    [InlineData("Bathtub")]
-    [InlineData("Submarine")]
+    [MemberData(nameof(Boats))]
     public void No_beach_pushes_it_off_its_berth(string boat)
     {
         SailOut(boat);

@@ -2,6 +2,7 @@ using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 using Playhouse.Games.Garage;
+using Playhouse.Games.Vehicles;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -64,6 +65,19 @@ public sealed class HarborTests : GameTests
     }
 
     [Fact]
+    public void What_a_new_boat_lacks_is_told_before_the_child_comes_to_it()
+    {
+        Open(BoatScenes.Harbor);
+
+        BoatBuilder.Make(Sailboat.Model with { Drawing = "raft" });
+        Scenes.Active.Root.AddAnnouncer("boats", "say-choose-boat", ["say-raft"]);
+
+        var told = Running.Host.Entries.Select(entry => entry.Text).ToList();
+        Assert.Contains(told, text => text.StartsWith("Figure \"boats/raft\" is missing", StringComparison.Ordinal));
+        Assert.Contains(told, text => text.StartsWith("Sound \"say-raft\" is missing", StringComparison.Ordinal));
+    }
+
+    [Fact]
     public void Only_the_first_of_two_boats_is_fetched()
     {
         Open(BoatScenes.Harbor);
@@ -81,7 +95,7 @@ public sealed class HarborTests : GameTests
         Running.Play(1);
         var friends = Scenes.FindAll<TouchReaction>()
             .FindAll(friend => friend._sound == null && friend.SceneObject.GetBelow<Animator>() != null);
-        Assert.Equal(8, friends.Count);
+        Assert.Equal(BoatTemplates.All.Count + 2, friends.Count);
         var silent = friends.FindAll(friend =>
         {
             var sounding = Sounding();

@@ -32,6 +32,7 @@ internal static class Bathtub
         Mass = 1.1f,
         Perch = (2.3f, 6.9f),
         Hold = (1.95f, 1.85f),
+        Neighbor = Crab.Make,
         StateMachine = static () => _machine.Value,
         Cloths = [("sail", (0, -1))],
         Extras = AddWater,

@@ -55,6 +55,7 @@ internal static class PirateShip
         Mass = 1.5f,
         Perch = (-5.5f, 4.3f),
         Hold = (2.65f, 1.95f),
+        Neighbor = Gull.Make,
         StateMachine = static () => _machine.Value,
         Cloths = [("flag", (1, 0))],
         Extras = static boat =>

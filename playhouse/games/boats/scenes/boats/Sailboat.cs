@@ -34,6 +34,7 @@ internal static class Sailboat
         Mass = 1.2f,
         Perch = (5.8f, 2.2f),
         Hold = (1.4f, 2),
+        Neighbor = FishingCat.Make,
         StateMachine = static () => _machine.Value,
         Cloths = [("flag", (1, 0))],
         Voice = new("sail-up", "sailing", "sail-full", Call: "ship-bell") { Push = "gust" },

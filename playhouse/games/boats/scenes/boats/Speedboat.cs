@@ -31,6 +31,7 @@ internal static class Speedboat
         Balance = -1.5f,
         Perch = (-6.3f, 1.6f),
         Hold = (-3.9f, 2.1f),
+        Neighbor = Seal.Make,
         StateMachine = static () => _machine.Value,
         Cloths = [("cape", (-1, 0))],
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Jet, atTap: 14),

@@ -50,6 +50,8 @@ internal static class Submarine
         Balance = 0.1f,
         Perch = (0.2f, 4.8f),
         Hold = (-4, 0.65f),
+        Neighbor = NetOctopus.Make,
+        RiseInHarbor = 0.7f,
         StateMachine = static () => _machine.Value,
         Extras = AddTail,
         Voice = new("submarine-start", "submarine-idle", "submarine-drive", Call: "submarine-ping") { IsDiver = true },

@@ -39,6 +39,7 @@ internal static class Tug
         Balance = 0.2f,
         Perch = (-1.8f, 5.4f),
         Hold = (3, 2.5f),
+        Neighbor = AccordionWalrus.Make,
         StateMachine = static () => _machine.Value,
         Extras = boat => BoatPuffs.AddMotor(boat, "exhaust", BoatPuffs.Steam, atTap: 7),
         Voice = new("tug-start", "tug-idle", "tug-drive", Call: "tug-toot") { Propeller = (0.7f, 0.95f) },

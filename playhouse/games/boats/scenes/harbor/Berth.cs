@@ -14,13 +14,12 @@ internal static class Berth
     /// <summary>How far a boat's water line is below the middle of its drawing, in units.</summary>
     private const float Draught = 1.18f;
 
-    /// <param name="rise">How much higher than at sea it lies.</param>
     /// <param name="way">The distance from the first boat, in pixels.</param>
-    public static SceneObject Make(BoatModel model, float rise, float way, ScrollView row, WaterSurface water)
+    public static SceneObject Make(BoatModel model, float way, ScrollView row, WaterSurface water)
     {
         var original = Templates.Find(model.Key)!.MakeAsleep();
         var boat = new SceneObject("Boat", new SortingGroup { Order = HarborSortingOrders.Boats });
-        boat.Add(HullOf(original), at: (0, Draught * BoatScale + rise));
+        boat.Add(HullOf(original), at: (0, Draught * BoatScale + model.RiseInHarbor));
         boat.Add(original.Child("Answer")!);
         var mooring = new MooredBoat
         {
