@@ -1,4 +1,6 @@
 using Director;
+using Playhouse.Books;
+using Playhouse.Core;
 
 namespace Playhouse.Tests;
 
@@ -24,5 +26,18 @@ public sealed class ScriptTests
 
         Assert.All(_mistakes, mistake => Assert.StartsWith(
             $"\"{mistake.Step}\": {mistake.Told}", Assert.Throws<ArgumentException>(() => script.Play(mistake.Step)).Message));
+    }
+
+    [Theory]
+    [InlineData("post-for-mole", "spring")]
+    [InlineData("pip-fetches-the-colors", "Start Scene")]
+    public void Page_0_is_the_first_after_the_title(string book, string first)
+    {
+        using var show = new Show(book);
+        show.PlayUntil(static () => Player.instance is { Loaded: true, loading: false, busy: false });
+
+        new Script(show).Play("page 0");
+
+        Assert.Equal(first, Player.instance!.CurrentScene!.data.Get("name", ""));
     }
 }

@@ -118,10 +118,12 @@ public partial class Driver
     }
 
     /// <summary>Turns the open book to a page, and waits until that is alive.</summary>
+    /// <param name="page">0 is the first after the title.</param>
     public void TurnTo(int page)
     {
         var player = Player.instance ?? throw new InvalidOperationException("No book is open");
-        player.SwitchToPage(page);
+        // The title of a book without a menu is a page itself.
+        player.SwitchToPage(player.project.mainMenuScene == null ? page + 1 : page);
         PlayUntil(() => player is { loading: false, busy: false });
     }
 
