@@ -2,6 +2,7 @@ using System.Globalization;
 using Director;
 using Director.Books;
 using Playhouse.Gameplay;
+using Playhouse.Games.MagicSchool;
 using Playhouse.Services;
 using Playhouse.Shell;
 
@@ -31,8 +32,9 @@ public sealed class ChildrenTests : GameTests
     /// <summary>Besides those that have a celebration of the kit. A folder stands for all that is in it.</summary>
     private static readonly string[] _gamesWithEnd =
     [
-        "Potions", "Crystals", "MagicWands", "FlightOnBroom", "Game_Shapes_MainGame", "Game_Shapes_MainMenu",
-        "Scenes/Cars/", "Scenes/Boats/", "planes/",
+        "Game_Shapes_MainGame", "Game_Shapes_MainMenu", "Scenes/Cars/", "Scenes/Boats/", "planes/",
+        // Whoever dresses the raccoon is never done.
+        .. SchoolRoom.All.Select(static room => room.Name).Except([SceneName.Menu, SceneName.Dressing]).Select(static room => $"{room}"),
     ];
 
     private static readonly int _seeds = int.Parse(Environment.GetEnvironmentVariable("CHILDREN") ?? "1", CultureInfo.InvariantCulture);

@@ -16,25 +16,15 @@ internal static class SchoolSounds
     private static SceneObject MakeAudio()
     {
         var audio = new SceneObject("Audio");
-        foreach (var room in Enum.GetValues<SceneName>())
+        foreach (var room in SchoolRoom.All)
         {
-            var tune = Content.Sound($"{MagicSchoolGame.Pack}/{TuneOf(room)}");
-            audio.Add($"{room}", new Playlist { Clips = [tune], Group = Music.Group, Volume = 0.6f });
+            var tune = Content.Sound($"{MagicSchoolGame.Pack}/{room.Tune}");
+            audio.Add($"{room.Name}", new Playlist { Clips = [tune], Group = Music.Group, Volume = 0.6f });
         }
         foreach (var group in (SoundGroup[])[HeroVoice.Group, HallSounds.Group])
             audio.Add(group.GroupName.Name, new SoundSet { Variations = [.. group.SoundNames.Select(Load).OfType<SoundClip>()] });
         return audio;
     }
-
-    private static string TuneOf(SceneName room) => room switch
-    {
-        SceneName.Potions => "magic-potions",
-        SceneName.Crystals => "magic-crystals",
-        SceneName.MagicWands => "magic-wands",
-        SceneName.FlightOnBroom => "magic-flight",
-        SceneName.Dressing => "magic-wardrobe",
-        _ => "magic-school",
-    };
 
     private static SoundClip? Load(SoundName sound) => Content.FindSound($"{MagicSchoolGame.Pack}/{sound.NameToPlay}");
 }

@@ -5,12 +5,11 @@ namespace Playhouse.Tests.Games.MagicSchool;
 /// <summary>Doors, cupboard, and what answers a touch.</summary>
 public sealed class HallFixturesTests : HallTests
 {
+    public static TheoryData<string, SceneName> AllDoors =>
+        [.. SchoolRoom.All.Where(static room => room.Door != null).Select(static room => (room.Door!.Name, room.Name))];
+
     [Theory]
-    [InlineData("potions", SceneName.Potions)]
-    [InlineData("flight", SceneName.FlightOnBroom)]
-    [InlineData("crystals", SceneName.Crystals)]
-    [InlineData("wands", SceneName.MagicWands)]
-    [InlineData("clothes", SceneName.Dressing)]
+    [MemberData(nameof(AllDoors))]
     public void Each_door_leads_to_its_room_and_back_to_the_same_place(string name, SceneName room)
     {
         OpenHall();
@@ -27,6 +26,17 @@ public sealed class HallFixturesTests : HallTests
         PlayUntil(() => rooms.CurrentSceneName == SceneName.Menu && !rooms.IsLoading);
         Running.Play(0.1f);
         Assert.Equal(Calc.Clamp(x, -16, 16), CameraX, tolerance: 0.2f);
+    }
+
+    [Fact]
+    public void Where_a_further_door_is_built_the_clock_makes_way()
+    {
+        OpenHall();
+        var room = Scenes.Active.Root.Add("Another hall");
+
+        HallDecor.AddTo(room, [new HallDoor("greenhouse", X: 8.8f, Bit: "hall-bit-heart", SparkDelay: 0)]);
+
+        Assert.Equal("hall-clock", Assert.Single(room.Transform.Children, static thing => !thing.SceneObject.Active).SceneObject.Name);
     }
 
     [Fact]
@@ -79,7 +89,7 @@ public sealed class HallFixturesTests : HallTests
     public void A_spark_runs_around_a_door_for_four_seconds_of_twenty(float seconds, bool runs)
     {
         OpenHall();
-        var spark = Scenes.FindAll<MenuDoorAnimation>().Single(spark => spark._initialDelay == 1);
+        var spark = Scenes.Find("hall-door-flight")!.GetBelow<MenuDoorAnimation>()!;
 
         Running.Play(seconds);
 

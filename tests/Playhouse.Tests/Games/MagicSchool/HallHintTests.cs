@@ -67,8 +67,9 @@ public sealed class HallHintTests : HallTests
     {
         OpenHall();
         var rooms = MSScenesManager.instance!;
+        var doors = Scenes.FindAll<MainMenuDoorsInvoker>().Count;
         var shown = new HashSet<SceneName>();
-        for (var visit = 0; visit < 5; visit++)
+        for (var visit = 0; visit < doors; visit++)
         {
             AwaitDoor();
             var place = CameraX;
@@ -79,7 +80,7 @@ public sealed class HallHintTests : HallTests
             rooms.LoadScene(SceneName.Menu);
             PlayUntil(() => !rooms.IsLoading);
         }
-        Assert.Equal(5, shown.Count);
+        Assert.Equal(doors, shown.Count);
 
         void AwaitDoor()
         {

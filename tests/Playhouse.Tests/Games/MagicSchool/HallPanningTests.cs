@@ -31,7 +31,7 @@ public sealed class HallPanningTests : HallTests
     [Theory]
     [InlineData("hall-door-flight")]
     [InlineData("hall-cupboard")]
-    [InlineData("hall-clock")]
+    [InlineData("hall-ball")]
     public void A_swipe_that_begins_on_a_thing_pans_and_opens_nothing(string thing)
     {
         OpenHall();

@@ -65,7 +65,8 @@ internal static class HallDecor
 
     private static readonly Clip _sway = new("sway", 2, Clip.Turn("stem", (0, 0), (0.5f, 4), (1.3f, -4), (2, 0)));
 
-    public static void AddTo(SceneObject room)
+    /// <param name="doors">Whatever would stand before one of them makes way.</param>
+    public static void AddTo(SceneObject room, HallDoor[] doors)
     {
         foreach (var x in _lanterns)
             Thing("lantern", (x, 1.7f)).WithTouchReaction(_flare, "hall-flame", _flicker);
@@ -79,7 +80,12 @@ internal static class HallDecor
         AddBall(Thing("ball", (-9.25f, Floor)));
         AddClock(Thing("clock", (9, Floor)));
 
-        SceneObject Thing(string name, Vector2 at) => room.Add(Content.Figure($"hall-{name}"), at: at);
+        SceneObject Thing(string name, Vector2 at)
+        {
+            var thing = room.Add(Content.Figure($"hall-{name}"), at: at);
+            thing.Active = !Array.Exists(doors, door => door.Covers(at.X));
+            return thing;
+        }
     }
 
     /// <summary>It shows something else each time.</summary>

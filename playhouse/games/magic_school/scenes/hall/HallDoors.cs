@@ -2,22 +2,13 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>The hall's five doors. Each shows what lies behind it; one without a room rattles, and giggles.</summary>
+/// <summary>Builds the doors of the hall. One whose room is missing rattles, and giggles.</summary>
 internal static class HallDoors
 {
     private const float Floor = -2.02f;
 
     /// <summary>Where the raccoon hides neither door nor cat.</summary>
     private const float BesideWardrobe = -15.6f;
-
-    private static readonly Door[] _doors =
-    [
-        new(SceneName.Dressing, "clothes", X: -21.95f, Bit: "hall-bit-heart", SparkDelay: 13),
-        new(SceneName.Potions, "potions", X: -13.2f, Bit: "hall-bit-bubble", SparkDelay: 9),
-        new(SceneName.FlightOnBroom, "flight", X: 5.15f, Bit: "hall-bit-feather", SparkDelay: 1),
-        new(SceneName.Crystals, "crystals", X: 13.2f, Bit: "hall-bit-gem", SparkDelay: 5),
-        new(SceneName.MagicWands, "wands", X: 21.95f, Bit: "hall-bit-star", SparkDelay: 17),
-    ];
 
     private static readonly Clip _knock = new("knock", 0.3f, Clip.Scale("leaf", (0, 1), (0.07f, 0.97f), (0.17f, 1.015f), (0.3f, 1)));
 
@@ -41,16 +32,20 @@ internal static class HallDoors
     };
 
     /// <returns>The locks of all doors that lead somewhere.</returns>
-    public static Transform[] AddTo(SceneObject room)
+    public static Transform[] AddTo(SceneObject hall)
     {
-        var locks = _doors.ToDictionary(door => door.Room, door => Make(room, door));
+        var rooms = SchoolRoom.All.Where(static room => room.Door != null).OrderBy(static room => room.Door!.X);
+        var locks = rooms.ToDictionary(static room => room.Name, room => Make(hall, room.Door!, room.Name));
         return [.. locks.Where(door => MSScenesManager.instance!.GetSceneReference(door.Key) != null).Select(door => door.Value)];
     }
 
-    private static Transform Make(SceneObject room, Door door)
+    private static Transform Make(SceneObject hall, HallDoor door, SceneName room)
     {
-        var thing = room.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
-        thing.Get<Figure>()!.Part("light").Active = false;
+        var thing = hall.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
+        var figure = thing.Get<Figure>()!;
+        figure.Part("light").Active = false;
+        // Its clips would pass over a missing one without a word.
+        figure.Part("leaf");
         var area = thing.Add(new BoxCollider { Size = (3.5f, 5.8f), Offset = (0, 2.9f) });
         thing.Add(new CornerTouchFilter());
         thing.Add(new ColliderDisabler());
@@ -60,7 +55,7 @@ internal static class HallDoors
         var player = thing.Add(new ClipPlayer());
         var bits = Bits(door.Bit);
         var keyhole = thing.Add("Keyhole", at: (0.93f, 1.3f), bits);
-        var invoker = thing.Add(new MainMenuDoorsInvoker { _sceneToLoad = door.Room });
+        var invoker = thing.Add(new MainMenuDoorsInvoker { _sceneToLoad = room });
         invoker._locked.Add(() =>
         {
             player.Play(_rattle);
@@ -73,7 +68,7 @@ internal static class HallDoors
             player.Play(_open);
             HallSounds.Play("hall-door-open");
             // It goes through the door too, and whoever has dressed it wants to see it outside.
-            if (door.Room == SceneName.Dressing)
+            if (room == SceneName.Dressing)
                 HeroTemplate.AwaitAt(BesideWardrobe);
         });
         thing.OnClick(_ => invoker.OnDoorClicked());
@@ -119,8 +114,4 @@ internal static class HallDoors
         var animator = way.Add(new Animator(_spark));
         way.Add(new MenuDoorAnimation { _particles = sparks, _trail = trail, _animator = animator, _initialDelay = delay });
     }
-
-    /// <param name="Bit">Some of it flies out of the keyhole when the door rattles.</param>
-    /// <param name="SparkDelay">Seconds until a spark first runs around the door.</param>
-    private sealed record Door(SceneName Room, string Name, float X, string Bit, float SparkDelay);
 }

@@ -1,6 +1,6 @@
 namespace Playhouse.Games.MagicSchool;
 
-/// <summary>A wide hall with five doors and a cupboard.</summary>
+/// <summary>A wide hall with a door to each room, and a cupboard.</summary>
 internal static class HallTemplate
 {
     public static IReadOnlyList<string> ArtFolders =>
@@ -16,7 +16,7 @@ internal static class HallTemplate
         room.Add("Floor", at: (0, -3.6f), new BoxCollider { Size = (55, 2.8f) }, new Ground());
         var doors = HallDoors.AddTo(room);
         HallCupboard.AddTo(room);
-        HallDecor.AddTo(room);
+        HallDecor.AddTo(room, [.. SchoolRoom.All.Select(static room => room.Door).OfType<HallDoor>()]);
         room.Add(HallMagic.Make());
         room.Add("Hum", new MenuSoundPlayer { menuSoundGroup = SchoolSounds.Hall, _MagicLineClipName = "hall-magic-line" });
         HallHints.AddTo(hall, doors);
