@@ -129,7 +129,7 @@ public sealed partial class TranslationTests
         return folders;
     }
 
-    private static string Sources()
+    internal static string Sources()
     {
         var folder = new DirectoryInfo(AppContext.BaseDirectory);
         while (!File.Exists(Path.Combine(folder.FullName, "Playhouse.slnx")))
