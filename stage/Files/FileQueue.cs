@@ -1,53 +1,60 @@
+using System.Collections.Concurrent;
+
 namespace Stage;
 
 /// <summary>Reads and writes files on worker threads, one job after the other. The run ends only when all are done.</summary>
 internal sealed class FileQueue(Host host)
 {
+    private static readonly PathComparer _paths = new();
+
+    /// <summary>The queue whose job this thread does.</summary>
+    [ThreadStatic]
+    private static FileQueue? _ofWorker;
+
     private readonly Queue<(Task Work, Action Answer)> _running = [];
 
-    /// <summary>Their last states are not on the disk yet.</summary>
-    private readonly List<SavedFile> _behind = [];
+    /// <summary>What was saved since the last write began.</summary>
+    private readonly Dictionary<string, Func<Func<byte[]?>>> _due = new(_paths);
+
+    /// <summary>The files that are written until <see cref="_saving"/> is done.</summary>
+    private readonly HashSet<string> _inWork = new(_paths);
+
+    /// <summary>The last states that the disk has refused. They change in the order of the jobs, so that none returns over a newer one.</summary>
+    private readonly ConcurrentDictionary<string, byte[]> _refused = new(_paths);
 
     private Task _last = Task.CompletedTask;
+    private Task _saving = Task.CompletedTask;
+
+    /// <summary>That of this thread's run, for workers too.</summary>
+    public static FileQueue? CurrentOrNull => _ofWorker ?? Host.CurrentOrNull?.FileQueue;
+
+    public Log Log => host.Log;
 
     /// <summary>How often the game's own thread has waited for a file to be written; for measuring.</summary>
     public int BlockingWrites { get; set; }
 
-    /// <summary>Files that <see cref="SafeFile.MayReplace"/> has to set aside before they are written.</summary>
-    public HashSet<string> Unread { get; } = [];
+    /// <summary>Files that <see cref="SafeFile"/> has to set aside before they are written.</summary>
+    public ConcurrentDictionary<string, bool> Unread { get; } = new(_paths);
 
     /// <summary>The answer comes in the game's own thread. The job finds all files as they were saved before.</summary>
     public Task<T> Add<T>(Func<T> work)
     {
-        _behind.ForEach(static file => file.WriteIfDue());
+        WriteDue();
         var task = Start(work);
         var answer = new TaskCompletionSource<T>();
         _running.Enqueue((task, () => answer.SetFromTask(task)));
         return answer.Task;
     }
 
-    /// <summary>The task is done as soon as the worker is.</summary>
-    public Task<T> Start<T>(Func<T> work)
-    {
-        var log = host.Log;
-        var task = _last.ContinueWith(
-            _ => log.Capture(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
-        _last = task;
-        return task;
-    }
-
-    /// <summary>The file is to be written with the next frame.</summary>
-    public void Expect(SavedFile file)
-    {
-        if (!_behind.Contains(file))
-            _behind.Add(file);
-    }
+    /// <inheritdoc cref="SafeFile.Save"/>
+    public void Save(string path, Func<Func<byte[]?>> takeState) => _due[path] = takeState;
 
     /// <summary>Begins to write what was saved since the last frame, and completes the tasks of finished jobs.</summary>
     public void Advance()
     {
-        _behind.ForEach(static file => file.WriteIfDueAndReady());
-        _behind.RemoveAll(static file => file.TryRest());
+        // A slow disk gets the time for the states before.
+        if (_saving.IsCompleted)
+            WriteDue();
         if (host.Options.WaitForContent)
             Finish();
         while (_running.TryPeek(out var first) && first.Work.IsCompleted)
@@ -55,29 +62,106 @@ internal sealed class FileQueue(Host host)
     }
 
     /// <summary>Begins to write all that isn't on the disk, also what it has refused: the next frame may never come.</summary>
-    public void WriteAll() => _behind.ForEach(static file => file.WriteIfDueOrFailed());
+    public void WriteAll()
+    {
+        if (_saving.IsCompleted)
+            _inWork.Clear();
+        if (_due.Count == 0 && _refused.IsEmpty)
+            return;
+        var states = _due.ToDictionary(static state => state.Key, static state => state.Value(), _paths);
+        _due.Clear();
+        _inWork.UnionWith(states.Keys);
+        _saving = Start(() => Write(states));
+    }
 
     /// <inheritdoc cref="SafeFile.IsSettled"/>
-    public bool IsSettled(string path) => !_behind.Exists(file => file.Path == path && file.IsPending);
+    public bool IsSettled(string path) =>
+        _ofWorker == this || (!_due.ContainsKey(path) && (_saving.IsCompleted || !_inWork.Contains(path)));
+
+    /// <inheritdoc cref="SafeFile.IsRefused"/>
+    public bool IsRefused(string path) => _refused.ContainsKey(path);
 
     /// <inheritdoc cref="SafeFile.Settle"/>
-    public void Settle(string path)
+    public byte[]? Settle(string path)
     {
         if (!IsSettled(path))
         {
             BlockingWrites++;
             Finish();
         }
-        // What failed doesn't come back later over what replaces it now.
-        _behind.RemoveAll(file => file.Path == path);
+        return _refused.GetValueOrDefault(path);
+    }
+
+    /// <summary>Whatever was saved to this file doesn't come back later over what happens to it now.</summary>
+    public void Forget(string path)
+    {
+        if (Settle(path) == null)
+            return;
+        // A worker may be trying it again.
+        if (_ofWorker != this)
+            Finish();
+        _refused.TryRemove(path, out _);
     }
 
     /// <summary>Waits until all is done, whether it failed or not.</summary>
     public void Finish()
     {
-        _behind.ForEach(static file => file.WriteIfDue());
+        WriteDue();
         if (!_last.IsCompleted)
             Task.WaitAny(_last);
-        _behind.RemoveAll(static file => file.TryRest());
+    }
+
+    private void WriteDue()
+    {
+        if (_due.Count > 0)
+            WriteAll();
+    }
+
+    private Task<T> Start<T>(Func<T> work)
+    {
+        var task = _last.ContinueWith(_ => Run(work), CancellationToken.None, TaskContinuationOptions.None, TaskScheduler.Default);
+        _last = task;
+        return task;
+    }
+
+    private T Run<T>(Func<T> work)
+    {
+        _ofWorker = this;
+        try
+        {
+            return work();
+        }
+        finally
+        {
+            _ofWorker = null;
+        }
+    }
+
+    /// <summary>Where the disk takes something new, it may also take what it has refused.</summary>
+    private bool Write(Dictionary<string, Func<byte[]?>> states)
+    {
+        foreach (var (path, makeContent) in states)
+            Write(path, makeContent);
+        foreach (var (path, content) in _refused)
+            if (!states.ContainsKey(path))
+                Write(path, () => content);
+        return true;
+    }
+
+    private void Write(string path, Func<byte[]?> makeContent)
+    {
+        try
+        {
+            // On a full disk the same line would come again and again.
+            if (makeContent() is { } content && !SafeFile.Replace(path, content, tells: !IsRefused(path)))
+                _refused[path] = content;
+            else
+                _refused.TryRemove(path, out _);
+        }
+        catch (Exception error)
+        {
+            // As a text alone: the log's listeners may save errors themselves, and so fail for ever.
+            Log.Error($"{path} is not saved: {error}");
+        }
     }
 }

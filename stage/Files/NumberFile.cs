@@ -5,12 +5,10 @@ namespace Stage;
 /// <summary>A table of whole numbers and the file that it is kept in.</summary>
 internal sealed class NumberFile(string path)
 {
-    private readonly SavedFile _file = new(path);
-
     public Dictionary<string, int> Numbers { get; } = Load(path);
 
     /// <summary>After a failure the next change saves everything again.</summary>
-    public void Save() => _file.Save(TakeState);
+    public void Save() => SafeFile.Save(path, TakeState);
 
     private Func<byte[]> TakeState()
     {

@@ -9,7 +9,27 @@ namespace Stage;
 public static class SafeFile
 {
     /// <summary>Replaces the file, and makes its folder when there is none. False when it could not.</summary>
-    public static bool Write(string path, ReadOnlySpan<byte> content) => Write(path, content, overwrite: true);
+    public static bool Write(string path, ReadOnlySpan<byte> content)
+    {
+        FileQueue.CurrentOrNull?.Forget(path);
+        return Replace(path, content);
+    }
+
+    public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+
+    /// <summary>
+    /// Lets a file keep up with what is in memory, and holds no frame: a worker writes it. However often it is saved, it is written once a
+    /// frame at most, and never before the last write is done. What the disk refuses, the log tells once. That is still what is read here,
+    /// and it is tried again with the next save of any file, and when the app is minimized or ends.
+    /// </summary>
+    /// <param name="takeState">
+    /// Runs in the game's thread, and does no more than copy what may change until the file is written. A worker then calls what it
+    /// returns: that makes the content, or null when there is a reason to leave the file alone.
+    /// </param>
+    public static void Save(string path, Func<Func<byte[]?>> takeState) => Host.Current.FileQueue.Save(path, takeState);
+
+    /// <summary>The disk has refused what was saved last.</summary>
+    public static bool IsRefused(string path) => Host.Current.FileQueue.IsRefused(path);
 
     /// <summary>
     /// Leaves a file of this name alone and takes the next free one, like "sun (2).png". Answers the path, null when it could not.
@@ -18,7 +38,7 @@ public static class SafeFile
     {
         var start = Path.ChangeExtension(path, null);
         var free = File.Exists(path) ? FreeName(n => $"{start} ({n + 1}){Path.GetExtension(path)}") : path;
-        return Write(free, content, overwrite: false) ? free : null;
+        return Replace(free, content, overwrite: false) ? free : null;
     }
 
     /// <summary>
@@ -30,14 +50,13 @@ public static class SafeFile
 
     /// <summary>
     /// Waits until a worker has written what was saved to this file. All here do so by themselves; it is for whoever opens the file in
-    /// another way. Among workers it does nothing, as their jobs come one after the other.
+    /// another way. Among workers nobody waits, as their jobs come one after the other.
     /// </summary>
-    public static void Settle(string path) => Host.CurrentOrNull?.FileQueue.Settle(path);
+    /// <returns>What the disk has refused, and counts in place of the file; null when the file holds the last state.</returns>
+    public static byte[]? Settle(string path) => FileQueue.CurrentOrNull?.Settle(path);
 
     /// <summary>No worker has yet to write this file: whoever reads it now doesn't wait.</summary>
-    public static bool IsSettled(string path) => Host.CurrentOrNull?.FileQueue.IsSettled(path) != false;
-
-    public static bool Write(string path, string text) => Write(path, Encoding.UTF8.GetBytes(text));
+    public static bool IsSettled(string path) => FileQueue.CurrentOrNull?.IsSettled(path) != false;
 
     /// <summary>
     /// Null when there is no such file. One that is there but can't be read is set aside, since the next write would
@@ -45,11 +64,12 @@ public static class SafeFile
     /// </summary>
     public static byte[]? Read(string path)
     {
-        Settle(path);
+        if (Settle(path) is { } refused)
+            return refused;
         try
         {
             var content = FileRetry.Run(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
-            Host.CurrentOrNull?.FileQueue.Unread.Remove(path);
+            FileQueue.CurrentOrNull?.Unread.TryRemove(path, out _);
             return content;
         }
         catch (Exception error) when (IsFromDisk(error))
@@ -76,22 +96,16 @@ public static class SafeFile
         }
         catch (Exception error) when (IsFromDisk(error))
         {
-            Log.Error($"{path} can't be read: {reason}. It can't be set aside either: {error.Message}");
-            Host.CurrentOrNull?.FileQueue.Unread.Add(path);
+            if (FileQueue.CurrentOrNull?.Unread.TryAdd(path, true) != false)
+                Log.Error($"{path} can't be read: {reason}. It can't be set aside either: {error.Message}");
             return false;
         }
     }
 
-    /// <summary>
-    /// False while a file is there that could neither be read nor set aside: Windows refuses both while another program has it open.
-    /// </summary>
-    internal static bool MayReplace(string path) =>
-        Host.CurrentOrNull?.FileQueue.Unread.Remove(path) != true || !File.Exists(path) || SetAside(path, "another program had it open");
-
     /// <summary>True when it is gone, or never was there.</summary>
     public static bool Delete(string path)
     {
-        Settle(path);
+        FileQueue.CurrentOrNull?.Forget(path);
         try
         {
             if (File.Exists(path))
@@ -105,9 +119,9 @@ public static class SafeFile
         }
     }
 
-    private static bool Write(string path, ReadOnlySpan<byte> content, bool overwrite)
+    /// <param name="tells">Whether the log hears of a refusal.</param>
+    internal static bool Replace(string path, ReadOnlySpan<byte> content, bool overwrite = true, bool tells = true)
     {
-        Settle(path);
         if (!MayReplace(path))
             return false;
         var beside = path + ".new";
@@ -127,11 +141,25 @@ public static class SafeFile
         }
         catch (Exception error) when (IsFromDisk(error))
         {
-            Log.Error($"{path} is not saved: {error.Message}");
+            if (tells)
+                Log.Error($"{path} is not saved: {error.Message}");
             // Half a file would take room on a disk that may be full.
             Delete(beside);
             return false;
         }
+    }
+
+    /// <summary>
+    /// False while a file is there that could neither be read nor set aside: Windows refuses both while another program has it open.
+    /// </summary>
+    private static bool MayReplace(string path)
+    {
+        if (FileQueue.CurrentOrNull?.Unread is not { } unread || !unread.ContainsKey(path))
+            return true;
+        if (File.Exists(path) && !SetAside(path, "another program had it open"))
+            return false;
+        unread.TryRemove(path, out _);
+        return true;
     }
 
     /// <param name="name">Gives a path for each number, from 1 on.</param>

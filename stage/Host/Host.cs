@@ -187,6 +187,8 @@ public sealed class Host : IDisposable
         _hasQuit = true;
         Pause(true);
         Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
+        // It may have been minimized already, while somebody made room on the disk.
+        FileQueue.WriteAll();
         FileQueue.Finish();
     }
 

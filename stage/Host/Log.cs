@@ -4,10 +4,6 @@ namespace Stage;
 /// <param name="file">Gets them too.</param>
 public sealed class Log(LogFile? file = null)
 {
-    /// <summary>The log of the run that this thread works for.</summary>
-    [ThreadStatic]
-    private static Log? _ofWorker;
-
     private readonly Lock _lock = new();
     private bool _isTelling;
 
@@ -20,7 +16,7 @@ public sealed class Log(LogFile? file = null)
     /// <summary>Writes entries to the console too. Tests switch it off and read the entries.</summary>
     public bool ToConsole { get; set; } = true;
 
-    private static Log Current => _ofWorker ?? Host.Current.Log;
+    private static Log Current => FileQueue.CurrentOrNull?.Log ?? Host.Current.Log;
 
     public static void Info(string text) => Current.Write(new(LogLevel.Info, text));
 
@@ -54,20 +50,6 @@ public sealed class Log(LogFile? file = null)
     /// <summary>An error that ended one callback; the rest goes on.</summary>
     internal void Failed(object source, string callback, Exception error) =>
         Write(new(LogLevel.Error, $"{source} failed in {callback}: {error.Message}", error));
-
-    /// <summary>Does a worker's job, whose entries come into this log.</summary>
-    internal T Capture<T>(Func<T> work)
-    {
-        _ofWorker = this;
-        try
-        {
-            return work();
-        }
-        finally
-        {
-            _ofWorker = null;
-        }
-    }
 
     private static void Print(LogEntry entry)
     {

@@ -45,8 +45,8 @@ public sealed class PerRunTests
         Assert.Equal([null, stays], _array.Value);
     }
 
-    // Counters of ids, and the thread's own host or log.
-    private static readonly string[] _allowed = ["StableIds._last", "PerRunSlots._count", "Host._current", "Log._ofWorker"];
+    // Counters of ids, and the thread's own host or queue.
+    private static readonly string[] _allowed = ["StableIds._last", "PerRunSlots._count", "Host._current", "FileQueue._ofWorker"];
 
     [Fact]
     public void Static_fields_of_the_stage_hold_constants_only() =>

@@ -8,7 +8,6 @@ public sealed class AutoPrefsInjector : IDisposable
 {
     private const string SavesDataFile = "SavedPrefsData.dat";
 
-    private readonly SavedFile _file = new(PathOf(SavesDataFile));
     private Dictionary<string, object?>? _savedPrefs;
     private bool _hasReportedSalt;
 
@@ -60,7 +59,7 @@ public sealed class AutoPrefsInjector : IDisposable
     {
         var prefs = SavedPrefs;
         if (CheckSalt())
-            _file.Save(() => Encipher(prefs));
+            SafeFile.Save(PathOf(SavesDataFile), () => Encipher(prefs));
     }
 
     /// <summary>For a worker. Null when there is no room for it on the disk.</summary>

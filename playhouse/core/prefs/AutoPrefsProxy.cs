@@ -22,14 +22,23 @@ public sealed class AutoPrefsProxy : Component
 
     protected override void OnPause(bool paused)
     {
-        // One that was replaced would write back what has changed since.
-        if (paused && Instance == this)
-            _autoPrefs.Save();
+        if (paused)
+            Save();
     }
+
+    // It may have been minimized for long, and there may be room on the disk now.
+    protected override void OnQuit() => Save();
 
     /// <summary>False, 0 or null for a name that was never saved; fails when it was saved as another type.</summary>
     public T? GetPrefData<T>(string prefName) => _autoPrefs.GetSavedData(prefName) is { } value ? (T)value : default;
 
     /// <inheritdoc cref="AutoPrefsInjector.SavePrefData"/>
     public void SavePrefData<T>(string prefName, T value) => _autoPrefs.SavePrefData(prefName, value);
+
+    private void Save()
+    {
+        // One that was replaced would write back what has changed since.
+        if (Instance == this)
+            _autoPrefs.Save();
+    }
 }

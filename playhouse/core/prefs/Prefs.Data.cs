@@ -11,21 +11,20 @@ public static partial class Prefs
     public sealed class Data : IEnumerable<KeyValuePair<object, object?>>
     {
         /// <summary>Null for a store that lives in memory alone.</summary>
-        private readonly SavedFile? _file;
+        private readonly string? _path;
         private readonly int _initialSize;
         private Table _data;
         private bool _dirty;
 
         internal Data(string? id, bool temporary)
         {
-            var path = PathOf(id, temporary);
-            var content = path == null ? null : SafeFile.Read(path);
+            _path = PathOf(id, temporary);
+            var content = _path == null ? null : SafeFile.Read(_path);
             _initialSize = content?.Length ?? 256;
             var value = Decode(content, id, temporary);
             if (value is not (null or Table))
-                SafeFile.SetAside(path!, "it holds no table");
+                SafeFile.SetAside(_path!, "it holds no table");
             _data = value as Table ?? new Table(16);
-            _file = path == null ? null : new SavedFile(path);
         }
 
         /// <summary>Null for a key that is not there.</summary>
@@ -82,8 +81,8 @@ public static partial class Prefs
         /// </summary>
         public void Save()
         {
-            if (_dirty || _file?.HasFailed == true)
-                _file?.Save(TakeState);
+            if (_path != null && (_dirty || SafeFile.IsRefused(_path)))
+                SafeFile.Save(_path, TakeState);
         }
 
         /// <summary>Sets a value, and saves the store.</summary>

@@ -139,6 +139,18 @@ public sealed class AutoPrefsTests : IDisposable
         Assert.Equal(4, first.SceneObject.Add(new AutoPrefsProxy()).GetPrefData<int>("picture"));
     });
 
+    [Fact]
+    public void A_minimized_app_saves_once_more_at_its_end()
+    {
+        Run(prefs =>
+        {
+            prefs.SavePrefData("picture", 3);
+            Host.Current.Pause(true);
+            SafeFile.Delete(_file);
+        });
+        Assert.True(File.Exists(_file));
+    }
+
     private void Run(Action<AutoPrefsProxy> use, int? freeDiskMiB = null)
     {
         _log.Clear();

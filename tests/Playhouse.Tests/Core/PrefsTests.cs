@@ -93,16 +93,19 @@ public sealed class PrefsTests : IDisposable
     public void What_a_failed_save_left_out_is_in_the_next()
     {
         var store = Prefs.Load("user-prefs");
+        var path = Prefs.GetPath("user-prefs")!;
         store.Set("stars", 3);
-        var inTheWay = Directory.CreateDirectory(Prefs.GetPath("user-prefs") + ".new");
+        var inTheWay = Directory.CreateDirectory(path + ".new");
 
         store.Save();
-        Assert.Null(Prefs.Read("user-prefs"));
+        Assert.Equal(3, Prefs.Load<Table>("user-prefs")!["stars"]);
+        Assert.False(File.Exists(path));
         Assert.Single(_host.Errors);
         inTheWay.Delete();
         store.Save();
 
         Assert.Equal(3, Prefs.Load<Table>("user-prefs")!["stars"]);
+        Assert.True(File.Exists(path));
     }
 
     [Fact]

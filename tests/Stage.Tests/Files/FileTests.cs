@@ -98,7 +98,6 @@ public sealed class FileTests : IDisposable
     public void A_file_is_written_once_for_all_that_was_saved_in_a_frame_and_is_read_as_it_was_saved_last()
     {
         var (path, stars, writes) = (Path.Combine(Folders.Data, "progress"), 0, 0);
-        var file = new SavedFile(path);
 
         SaveSome();
         _host.Frame();
@@ -113,7 +112,7 @@ public sealed class FileTests : IDisposable
         void SaveSome()
         {
             for (var i = 0; i < 10; i++, stars++)
-                file.Save(TakeState);
+                SafeFile.Save(path, TakeState);
         }
 
         Func<byte[]> TakeState()
@@ -127,28 +126,67 @@ public sealed class FileTests : IDisposable
     public void Minimizing_writes_what_is_still_behind_and_what_the_disk_has_refused()
     {
         var (late, refused) = (Path.Combine(Folders.Data, "late"), Path.Combine(Folders.Data, "refused"));
-        var (file, mayWrite) = (new SavedFile(late), new ManualResetEventSlim());
+        var mayWrite = new ManualResetEventSlim();
         var inTheWay = Directory.CreateDirectory(refused + ".new");
-        new SavedFile(refused).Save(static () => static () => [1]);
+        SafeFile.Save(refused, static () => static () => [1]);
         _host.Frame();
         Assert.True(SpinWait.SpinUntil(() => _host.Errors.Any(), 10_000));
         inTheWay.Delete();
 
         SafeFile.InBackground(() => mayWrite.Wait(10_000));
-        file.Save(static () => static () => [1]);
+        SafeFile.Save(late, static () => static () => [1]);
         _host.Frame();
-        file.Save(static () => static () => [2, 2]);
+        SafeFile.Save(late, static () => static () => [2, 2]);
         _host.Host.Pause(true);
         mayWrite.Set();
 
         Assert.True(SpinWait.SpinUntil(() => File.Exists(refused) && new FileInfo(late) is { Exists: true, Length: 2 }, 10_000));
     }
 
+    [Theory]
+    [InlineData("save 1, save 2, make room, end", "2")]
+    [InlineData("save 1, make room, save 2, end", "2")]
+    [InlineData("save 1, make room, save another", "1")]
+    [InlineData("save 1, read 1, make room, minimize", "1")]
+    [InlineData("save 1, minimize, make room, end", "1")]
+    [InlineData("save 1, make room, write 2, save another, end", "2")]
+    [InlineData("save 1, make room, let a worker write 2, end", "2")]
+    [InlineData("write 1, make room, save 2, read 2, end", "2")]
+    [InlineData("save 1, delete, read nothing, make room, save another, end", "nothing")]
+    public void Of_what_a_full_disk_has_refused_the_last_state_counts(string steps, string last)
+    {
+        var path = Path.Combine(Folders.Data, "progress");
+        var inTheWay = Directory.CreateDirectory(path + ".new");
+
+        foreach (var step in steps.Split(", "))
+        {
+            switch (step.Split(' '))
+            {
+                case ["save", "another"]: Save(path + "-2", step); break;
+                // The same file, spelled in another way each time.
+                case ["save", var state]: Save(Path.Combine(Folders.Data, state, "..", "progress"), state); break;
+                case ["write", var state]: SafeFile.Write(path, state); break;
+                case ["let", .., var state]: SafeFile.InBackground(() => SafeFile.Write(path, state)); break;
+                case ["read", var state]: Assert.Equal(state, SafeFile.ReadText(path) ?? "nothing"); break;
+                case ["delete"]: SafeFile.Delete(path); break;
+                case ["make", "room"]: inTheWay.Delete(); break;
+                case ["minimize"]: _host.Host.Pause(true); break;
+                case ["end"]: _host.Host.Quit(); break;
+            }
+            _host.Host.FileQueue.Finish();
+        }
+
+        Assert.Equal(last, File.Exists(path) ? File.ReadAllText(path) : "nothing");
+        Assert.Single(_host.Errors);
+
+        static void Save(string path, string state) => SafeFile.Save(path, () => () => Encoding.UTF8.GetBytes(state));
+    }
+
     [Fact]
     public void The_app_quits_once_and_has_then_saved_everything()
     {
         var path = Path.Combine(Folders.Data, "stars");
-        _host.Root.Add("counter", new QuitCounter { _file = new SavedFile(path) });
+        _host.Root.Add("counter", new QuitCounter { _path = path });
 
         _host.Host.Quit();
         Assert.Equal([1], File.ReadAllBytes(path));
@@ -219,14 +257,14 @@ public sealed class FileTests : IDisposable
 
     private sealed class QuitCounter : Component
     {
-        internal required SavedFile _file;
+        internal required string _path;
 
         private byte _quits;
 
         protected internal override void OnQuit()
         {
             _quits++;
-            _file.Save(() => () => [_quits]);
+            SafeFile.Save(_path, () => () => [_quits]);
         }
     }
 }

@@ -18,7 +18,7 @@ public sealed class CacheJsonLoader(string directoryFolderName)
         if (GetTemporaryCachePathByPlatform(key) is not { } path)
             return;
         var tree = Tree(JsonSerializer.SerializeToElement(data, _options)) as Table;
-        new SavedFile(path).Save(() => () => BOR.Encode(tree));
+        SafeFile.Save(path, () => () => BOR.Encode(tree));
     }
 
     /// <summary>Calls back before it returns, or not at all when nothing is saved under the key or the file is damaged.</summary>

@@ -13,8 +13,6 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
     /// <summary>Whether one of the four games was played since the shapes game was entered.</summary>
     public bool IsMiniGameWasRun { get; set; }
 
-    private SavedFile StoredFile => field ??= new SavedFile(FilePath);
-
     private static string FilePath => Path.Combine(Folders.Data, FileName);
 
     /// <summary>False without a file; then nothing is counted yet. Of a damaged one it takes what can be read.</summary>
@@ -27,7 +25,7 @@ public sealed class StatisticManager() : StoredSortedList<string, StatisticItem>
         return true;
     }
 
-    public void Save() => StoredFile.Save(TakeState);
+    public void Save() => SafeFile.Save(FilePath, TakeState);
 
     public int GetValue(string id) => Get(id)?.Value ?? 0;
 

@@ -51,6 +51,16 @@ public sealed class FileTests : IDisposable
         Assert.Null(FileEx.OpenWrite(path + "/below"));
     }
 
+    [Fact]
+    public void What_the_disk_refuses_is_read_all_the_same()
+    {
+        var path = PathEx.Combine(Folders.Data, "a.txt");
+        Directory.CreateDirectory(path + ".new");
+        using (var file = FileEx.OpenWrite(path)!)
+            file.Write("new"u8);
+        Assert.Equal("new", Read("a.txt"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1_048_577)]

@@ -62,9 +62,10 @@ public static class FileEx
         return file == null ? null : new MemoryStream(File.ReadAllBytes(file), writable: false);
     }
 
-    private static FileStream? Open(string path)
+    private static Stream? Open(string path)
     {
-        SafeFile.Settle(path);
+        if (SafeFile.Settle(path) is { } refused)
+            return new MemoryStream(refused, writable: false);
         try
         {
             return File.Exists(path) ? File.OpenRead(path) : null;

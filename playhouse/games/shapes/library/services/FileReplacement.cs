@@ -16,7 +16,7 @@ public sealed class FileReplacement(string path) : MemoryStream
         if (_isOver)
             return false;
         _isOver = true;
-        new SavedFile(path).Save(() => ToArray);
+        SafeFile.Save(path, () => ToArray);
         return true;
     }
 
