@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Stage;
 
 /// <summary>All languages that have texts in this run, and the one that the app speaks now.</summary>
@@ -37,7 +39,7 @@ internal sealed class LanguageRegistry
         if (Find(codeOrName) is not { } language || language.Info.Code == _choice)
             return;
         _choice = language.Info.Code;
-        SafeFile.InBackground(() => SafeFile.Write(_choiceFile, language.Info.Code)).Forget();
+        SafeFile.Save(_choiceFile, () => () => Encoding.UTF8.GetBytes(language.Info.Code));
         TakeBest();
     }
 
