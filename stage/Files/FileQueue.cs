@@ -14,13 +14,13 @@ internal sealed class FileQueue(Host host)
     private readonly Queue<(Task Work, Action Answer)> _running = [];
 
     /// <summary>What was saved since the last write began.</summary>
-    private readonly Dictionary<string, Func<Func<byte[]?>>> _due = new(_paths);
+    private readonly Dictionary<string, (Func<Func<byte[]?>> Take, string? After)> _due = new(_paths);
 
     /// <summary>The files that are written until <see cref="_saving"/> is done.</summary>
     private readonly HashSet<string> _inWork = new(_paths);
 
-    /// <summary>The last states that the disk has refused. They change in the order of the jobs, so that none returns over a newer one.</summary>
-    private readonly ConcurrentDictionary<string, byte[]> _refused = new(_paths);
+    /// <summary>The last states that the disk has refused. They change in the order of the jobs: none returns over a newer one.</summary>
+    private readonly ConcurrentDictionary<string, (byte[] Content, string? After)> _refused = new(_paths);
 
     private Task _last = Task.CompletedTask;
     private Task _saving = Task.CompletedTask;
@@ -47,7 +47,7 @@ internal sealed class FileQueue(Host host)
     }
 
     /// <inheritdoc cref="SafeFile.Save"/>
-    public void Save(string path, Func<Func<byte[]?>> takeState) => _due[path] = takeState;
+    public void Save(string path, Func<Func<byte[]?>> takeState, string? after) => _due[path] = (takeState, after);
 
     /// <summary>Begins to write what was saved since the last frame, and completes the tasks of finished jobs.</summary>
     public void Advance()
@@ -68,7 +68,7 @@ internal sealed class FileQueue(Host host)
             _inWork.Clear();
         if (_due.Count == 0 && _refused.IsEmpty)
             return;
-        var states = _due.ToDictionary(static state => state.Key, static state => state.Value(), _paths);
+        var states = _due.ToDictionary(static state => state.Key, static state => (state.Value.Take(), state.Value.After), _paths);
         _due.Clear();
         _inWork.UnionWith(states.Keys);
         _saving = Start(() => Write(states));
@@ -89,7 +89,7 @@ internal sealed class FileQueue(Host host)
             BlockingWrites++;
             Finish();
         }
-        return _refused.GetValueOrDefault(path);
+        return _refused.GetValueOrDefault(path).Content;
     }
 
     /// <summary>Whatever was saved to this file doesn't come back later over what happens to it now.</summary>
@@ -137,26 +137,29 @@ internal sealed class FileQueue(Host host)
         }
     }
 
-    /// <summary>Where the disk takes something new, it may also take what it has refused.</summary>
-    private bool Write(Dictionary<string, Func<byte[]?>> states)
+    /// <summary>Where there is room for something new, there may be some for what was refused: first for what others wait for.</summary>
+    private bool Write(Dictionary<string, (Func<byte[]?> MakeContent, string? After)> states)
     {
-        foreach (var (path, makeContent) in states)
-            Write(path, makeContent);
-        foreach (var (path, content) in _refused)
+        foreach (var (path, (makeContent, after)) in states)
+            Write(path, makeContent, after);
+        foreach (var (path, (content, after)) in _refused.OrderBy(static state => state.Value.After != null))
             if (!states.ContainsKey(path))
-                Write(path, () => content);
+                Write(path, () => content, after);
+        // The task keeps them until the next save, and a painting is large.
+        states.Clear();
         return true;
     }
 
-    private void Write(string path, Func<byte[]?> makeContent)
+    private void Write(string path, Func<byte[]?> makeContent, string? after)
     {
         try
         {
+            var waits = after != null && IsRefused(after);
             // On a full disk the same line would come again and again.
-            if (makeContent() is { } content && !SafeFile.Replace(path, content, tells: !IsRefused(path)))
-                _refused[path] = content;
-            else
+            if (makeContent() is not { } content || (!waits && SafeFile.Replace(path, content, tells: !IsRefused(path))))
                 _refused.TryRemove(path, out _);
+            else
+                _refused[path] = (content, after);
         }
         catch (Exception error)
         {

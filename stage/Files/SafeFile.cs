@@ -26,7 +26,9 @@ public static class SafeFile
     /// Runs in the game's thread, and does no more than copy what may change until the file is written. A worker then calls what it
     /// returns: that makes the content, or null when there is a reason to leave the file alone.
     /// </param>
-    public static void Save(string path, Func<Func<byte[]?>> takeState) => Host.Current.FileQueue.Save(path, takeState);
+    /// <param name="after">A file that was saved before: while the disk refuses that, this one waits.</param>
+    public static void Save(string path, Func<Func<byte[]?>> takeState, string? after = null) =>
+        Host.Current.FileQueue.Save(path, takeState, after);
 
     /// <summary>The disk has refused what was saved last.</summary>
     public static bool IsRefused(string path) => Host.Current.FileQueue.IsRefused(path);

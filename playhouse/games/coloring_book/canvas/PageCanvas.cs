@@ -32,9 +32,6 @@ internal sealed class PageCanvas : Component
     /// <summary>Seconds from the last change until the painting is saved.</summary>
     private const float SaveDelay = 3;
 
-    /// <summary>Stands for the saved version when the disk has refused it.</summary>
-    private const int Refused = -1;
-
     private static readonly NameId _linesTexture = "_LinesTex";
 
     private static readonly PerRun<PageConfig?> _selectedPage = new();
@@ -175,17 +172,11 @@ internal sealed class PageCanvas : Component
 
     private void Save()
     {
-        if (Sheet != null && Sheet.Version != _savedVersion)
-            Save(Bitmap.Of(Sheet.Paint), _savedVersion = Sheet.Version, ActivePage!).Forget();
-    }
-
-    /// <summary>The disk takes its time, so nothing here refers to the sheet, which may have been left meanwhile.</summary>
-    private async Task Save(Bitmap painting, int version, PageConfig page)
-    {
-        var request = _requests;
-        var isSaved = await Paintings.Save(page, painting);
-        if (!isSaved && request == _requests && version == _savedVersion)
-            (_savedVersion, _restTime) = (Refused, 0);
+        if (Sheet == null || Sheet.Version == _savedVersion)
+            return;
+        _savedVersion = Sheet.Version;
+        // The disk takes its time, and the sheet may be left meanwhile.
+        Paintings.Save(ActivePage!, Bitmap.Of(Sheet.Paint));
     }
 
     private void Close()

@@ -2,17 +2,19 @@ namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
 /// The painting of one page on the disk, and its icon. The stickers of the icon have a file of their own, since lines come between.
-/// For workers: files of this size take their time.
+/// Workers read them: files of this size take their time.
 /// </summary>
 internal sealed record PaintingFiles(string Path, string IconPath, string StickersPath)
 {
     private const int BestQuality = 100;
 
-    /// <summary>False when the disk refuses it: then the painting from before is still there.</summary>
-    public bool Write(Bitmap painting) =>
-        SafeFile.Write(Path, PictureFile.ToPng(StickerPaint.ToPicture(painting)))
-        && SafeFile.Write(IconPath, PictureFile.ToJpeg(MakeIcon(painting), BestQuality))
-        && WriteStickers(MakeStickers(painting));
+    /// <summary>The icon follows its painting, so that a disk with room for the icon alone keeps the two from before.</summary>
+    public void Save(Bitmap painting)
+    {
+        SafeFile.Save(Path, () => () => PictureFile.ToPng(StickerPaint.ToPicture(painting)));
+        SafeFile.Save(IconPath, () => () => PictureFile.ToJpeg(MakeIcon(painting), BestQuality), after: Path);
+        SafeFile.Save(StickersPath, () => () => MakeStickers(painting) is { } stickers ? PictureFile.ToPng(stickers) : [], after: Path);
+    }
 
     /// <summary>Null for a page that was never painted. A damaged painting is set aside, and its icon goes.</summary>
     public Bitmap? Read()
@@ -28,18 +30,15 @@ internal sealed record PaintingFiles(string Path, string IconPath, string Sticke
 
     public Bitmap? ReadStickers() => Unpack(StickersPath, PageConfig.IconWidth, PageConfig.IconHeight);
 
-    public static Bitmap MakeIcon(Bitmap painting) => PagePicture.Make(painting).Scaled(PageConfig.IconWidth, PageConfig.IconHeight);
+    private static Bitmap MakeIcon(Bitmap painting) => PagePicture.Make(painting).Scaled(PageConfig.IconWidth, PageConfig.IconHeight);
 
     /// <summary>The stickers of a painting alone, at the size of an icon; null when there are none.</summary>
-    public static Bitmap? MakeStickers(Bitmap painting) =>
+    private static Bitmap? MakeStickers(Bitmap painting) =>
         StickerPaint.PickStickers(painting)?.Scaled(PageConfig.IconWidth, PageConfig.IconHeight);
-
-    private bool WriteStickers(Bitmap? stickers) =>
-        stickers == null ? SafeFile.Delete(StickersPath) : SafeFile.Write(StickersPath, PictureFile.ToPng(stickers));
 
     private static Bitmap? Unpack(string path, int width, int height)
     {
-        if (SafeFile.Read(path) is not { } file)
+        if (SafeFile.Read(path) is not { Length: > 0 } file)
             return null;
         try
         {

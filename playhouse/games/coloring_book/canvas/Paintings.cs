@@ -1,45 +1,28 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>The child's paintings, one for each page. Until the disk has taken the newest one, it is found here.</summary>
+/// <summary>The child's paintings, one for each page.</summary>
 internal static class Paintings
 {
-    private static readonly PerRun<Dictionary<PageConfig, UnsavedPainting>> _unsaved = new(() => []);
-
     private static string Folder => Path.Combine(Folders.Data, "paintings");
 
     public static string IconPath(PageConfig page) => FilesOf(page).IconPath;
 
     /// <param name="painting">A worker encodes it, so it must not change any more.</param>
-    /// <returns>False when the disk has refused it.</returns>
-    public static Task<bool> Save(PageConfig page, Bitmap painting) => Write(page, _unsaved.Value[page] = new UnsavedPainting(painting));
+    public static void Save(PageConfig page, Bitmap painting) => FilesOf(page).Save(painting);
 
     /// <summary>Null for a page that was never painted, and for a damaged painting, which is set aside.</summary>
-    public static Task<Bitmap?> Read(PageConfig page)
-    {
-        var (unsaved, files) = (Unsaved(page)?.Painting, FilesOf(page));
-        return SafeFile.InBackground(() => unsaved == null ? files.Read() : Bitmap.Of(unsaved));
-    }
+    public static Task<Bitmap?> Read(PageConfig page) => SafeFile.InBackground(FilesOf(page).Read);
 
     /// <summary>
     /// The painting at the size of an icon, 440 x 330 and without lines. Null for a page that was never painted, and for a damaged icon.
     /// Whoever asked for it disposes of it.
     /// </summary>
-    public static Task<Texture?> ReadIcon(PageConfig page)
-    {
-        var (unsaved, files) = (Unsaved(page), FilesOf(page));
-        if (unsaved is { IsRefused: true })
-            Write(page, unsaved).Forget();
-        return Show(() => unsaved == null ? files.ReadIcon() : PaintingFiles.MakeIcon(unsaved.Painting));
-    }
+    public static Task<Texture?> ReadIcon(PageConfig page) => Show(FilesOf(page).ReadIcon);
 
     /// <summary>
     /// The stickers of an icon alone, to lie over its lines; null when there are none. Whoever asked for them disposes of them.
     /// </summary>
-    public static Task<Texture?> ReadIconStickers(PageConfig page)
-    {
-        var (unsaved, files) = (Unsaved(page), FilesOf(page));
-        return Show(() => unsaved == null ? files.ReadStickers() : PaintingFiles.MakeStickers(unsaved.Painting));
-    }
+    public static Task<Texture?> ReadIconStickers(PageConfig page) => Show(FilesOf(page).ReadStickers);
 
     private static Task<Texture?> Show(Func<Bitmap?> read) =>
         SafeFile.InBackground(() => read() is { } picture ? new Texture(WithClearRim(picture)) : null);
@@ -51,19 +34,6 @@ internal static class Paintings
         for (var y = 1; y < picture.Height - 1; y++)
             picture.Pixels.Slice(y * picture.Width + 1, length).CopyTo(result.Edit(1, y, length));
         return result;
-    }
-
-    private static UnsavedPainting? Unsaved(PageConfig page) => _unsaved.Value.GetValueOrDefault(page);
-
-    private static async Task<bool> Write(PageConfig page, UnsavedPainting unsaved)
-    {
-        var files = FilesOf(page);
-        unsaved.IsRefused = false;
-        unsaved.IsRefused = !await SafeFile.InBackground(() => files.Write(unsaved.Painting));
-        // A newer one may have taken its place.
-        if (!unsaved.IsRefused && Unsaved(page) == unsaved)
-            _unsaved.Value.Remove(page);
-        return !unsaved.IsRefused;
     }
 
     private static PaintingFiles FilesOf(PageConfig page) => new(PathOf(page, "png"), PathOf(page, "jpg"), PathOf(page, "stickers.png"));

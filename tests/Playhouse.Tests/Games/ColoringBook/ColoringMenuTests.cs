@@ -325,7 +325,7 @@ public sealed class ColoringMenuTests : GameTests
     {
         Open(ConstantScenesName.mainMenuName);
         foreach (var animal in BookSection.All[0].Pages.IntersectBy(painted.Split(' '), animal => animal.Name))
-            Paintings.Save(animal, new Paper(PageConfig.Width, PageConfig.Height).Paint).Forget();
+            Paintings.Save(animal, new Paper(PageConfig.Width, PageConfig.Height).Paint);
         OpenPages(page);
         Running.Tap(page);
         PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));

@@ -152,9 +152,32 @@ public sealed class PaintingsTests : DrawingSceneTests
         Assert.True(IsPainted((900, 500)));
 
         Directory.Delete(file + ".new");
+        NumberStore.Set("whatever is saved next", 1);
         Running.JumpTo("Room A");
         Assert.NotNull(IconOf(BlankPage));
         Assert.NotEqual(old, File.ReadAllBytes(file));
+    }
+
+    [Theory]
+    [InlineData("minimizes")]
+    [InlineData("goes to another scene")]
+    public void What_a_full_disk_refuses_when_the_child_leaves_is_saved_at_the_end(string leaves)
+    {
+        OpenPage(BlankPage);
+        var (file, icon) = (FileOf(BlankPage), Paintings.IconPath(BlankPage));
+        var inTheWay = Directory.CreateDirectory(file + ".new");
+        Running.Tap((700, 500));
+        if (leaves == "minimizes")
+            Host.Pause(true);
+        else
+            Running.JumpTo("Room A");
+        Assert.True(SpinWait.SpinUntil(() => Running.Host.Errors.Any(), TimeSpan.FromSeconds(10)));
+        inTheWay.Delete();
+        Assert.False(File.Exists(icon));
+
+        Host.Dispose();
+
+        Assert.True(File.Exists(file) && File.Exists(icon));
     }
 
     [Fact]
