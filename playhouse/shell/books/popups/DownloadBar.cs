@@ -8,6 +8,6 @@ public sealed class DownloadBar : Component, IPointerClick
         if (SceneObject.GetAbove<BaseBook>()?.bookData is not { } book)
             return;
         UIController.PlayClickSound();
-        GameWindow.instance?.Download.ShowWithCover(book);
+        GameWindow.instance?.Download.Show(book);
     }
 }

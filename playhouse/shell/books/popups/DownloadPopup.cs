@@ -23,6 +23,9 @@ public sealed class DownloadPopup : Popup
     /// <summary>Makes a <see cref="Preview"/>.</summary>
     internal Template? previewTemplate;
 
+    /// <summary>Asks before a book is removed.</summary>
+    internal ParentGate _gate = null!;
+
     private BookData? _bookData;
 
     private static BooksDownloadManager Queue => BooksDownloadManager.instance;
@@ -41,27 +44,19 @@ public sealed class DownloadPopup : Popup
         base.OnDisable();
     }
 
-    /// <summary>Shows the popup with the book's cover.</summary>
-    public void ShowWithCover(BookData bookData)
-    {
-        if (windowIsActive)
-            return;
-        _preview.Alive()?.UnloadPreview();
-        _preview = previewTemplate?.Make(previewContainer.SceneObject).Get<Preview>();
-        _preview?.LoadPreview(bookData.CoverPath, bookData.CoverSaveLocation, bookData.ImagesVersion);
-        Show(bookData);
-    }
-
-    /// <summary>Shows the popup once the internet has answered.</summary>
+    /// <summary>Shows the popup, with the book's cover, once the internet has answered.</summary>
     public void Show(BookData bookData)
     {
         WhenConnected(ShowNow, () => GameWindow.instance?.NoConnection.Show(TryAgain, actionCancel: null, onClose: null));
 
         void ShowNow()
         {
-            if (!TryShow(onComplete: null))
+            // The child may have left, or another book have been tapped before.
+            if (this.Alive() == null || !TryShow(onComplete: null))
                 return;
             _bookData = bookData;
+            _preview = previewTemplate?.Make(previewContainer.SceneObject).Get<Preview>();
+            _preview?.LoadPreview(bookData.CoverPath, bookData.CoverSaveLocation, bookData.ImagesVersion);
             ResetProgress(bookData);
             UpdateButtonsBook();
         }
@@ -82,8 +77,15 @@ public sealed class DownloadPopup : Popup
     });
 
     /// <summary>Starts the download, once there is a connection. For the download button.</summary>
-    public void ValidateDownload() => WhenConnected(Download, () =>
-        GameWindow.instance?.NoConnection.Show(() => Delay(Download, RetryDelay), actionCancel: Hide, onClose: null));
+    public void ValidateDownload()
+    {
+        // This popup may have closed, or show another book, when the internet answers.
+        var book = _bookData;
+        WhenConnected(Fetch, () =>
+            GameWindow.instance?.NoConnection.Show(() => Delay(Fetch, RetryDelay), actionCancel: Hide, onClose: null));
+
+        void Fetch() => DownloadWhenConnected(book);
+    }
 
     public void Download() => DownloadWhenConnected(_bookData);
 
@@ -94,7 +96,25 @@ public sealed class DownloadPopup : Popup
 
     public void PauseDownload() => Queue.PauseDownload(_bookData);
 
-    public void RemoveFromDownloadQueue() => Queue.RemoveFromDownloadQueue(_bookData);
+    /// <summary>Takes the book off this device if a parent passes the gate, even if it has come by then.</summary>
+    public void RemoveFromDownloadQueue()
+    {
+        var book = _bookData;
+        _gate.Show(isPassed =>
+        {
+            if (isPassed)
+            {
+                Queue.RemoveFromDownloadQueue(book);
+                // Or it would look complete while it waits for its turn again.
+                book?.DownloadProgress = 0;
+                Hide();
+            }
+            else if (book is { State: BookState.Loaded })
+            {
+                OpenBook();
+            }
+        });
+    }
 
     public void OpenBook()
     {
@@ -132,7 +152,6 @@ public sealed class DownloadPopup : Popup
         ShowShare(progress is >= 0 and < 1 ? progress : 0);
     }
 
-    /// <param name="book">This popup may have gone when the internet answers.</param>
     private void DownloadWhenConnected(BookData? book) => WhenConnected(() => DownloadOrResume(book), () =>
         GameWindow.instance?.NoConnection.Show(() =>
         {
@@ -148,17 +167,19 @@ public sealed class DownloadPopup : Popup
             Download(book);
     }
 
-    /// <summary>Neither happens once the child has left the scene.</summary>
+    /// <param name="connected">Runs even if the scene was left meanwhile.</param>
+    /// <param name="notConnected">Runs only here, since it tells of it.</param>
     private void WhenConnected(Action connected, Action notConnected) => InternetChecker.Instance?.CheckConnection(isConnected =>
     {
-        if (this.Alive() != null)
-            (isConnected ? connected : notConnected)();
+        if (isConnected)
+            connected();
+        else if (this.Alive() != null)
+            notConnected();
     });
 
     private void ShowAgain(BookData book)
     {
         Show(book);
-        _preview.Alive()?.Transform.SetParent(previewContainer);
         loadingText?.Active = true;
     }
 
@@ -181,7 +202,9 @@ public sealed class DownloadPopup : Popup
         if (!IsShown(book))
             return;
         UpdateButtonsBook();
-        OpenBook();
+        // Whoever is asked at the gate decides what becomes of it.
+        if (!_gate.IsAsking)
+            OpenBook();
     }
 
     private void ShowShare(float progress)

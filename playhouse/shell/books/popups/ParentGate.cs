@@ -13,6 +13,9 @@ public sealed class ParentGate : Popup
     private int _curentNumber = -1;
     private Action<bool>? actionResult;
 
+    /// <summary>Somebody waits for its answer.</summary>
+    internal bool IsAsking => actionResult != null;
+
     /// <param name="result">Gets true when it was passed, false when it was closed or may not open now.</param>
     public override void Show(Action<bool>? result) => Show(result, isShown =>
     {

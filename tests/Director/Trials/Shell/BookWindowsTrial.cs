@@ -18,7 +18,7 @@ internal sealed class BookWindowsTrial : SceneDefinition
         AddButton(buttons, "Quit", () => GameWindow.instance!.ShowQuit());
         AddButton(buttons, "Connection", () => GameWindow.instance!.NoConnection.Show(null, null, null));
         AddButton(buttons, "Gate", () => Scenes.Find<ParentGate>()!.Show(isPassed => Log.Info($"Passed: {isPassed}")));
-        AddButton(buttons, "Book", () => GameWindow.instance!.Download.ShowWithCover(FindBook()));
+        AddButton(buttons, "Book", () => GameWindow.instance!.Download.Show(FindBook()));
         AddButton(buttons, "Fetch", () => BooksDownloadManager.instance.DownloadBook(FindBook()));
         AddButton(buttons, "Translate", () => Languages.Code = Languages.Code == "en" ? "de" : "en");
         root.Add(BookWindows.MakeFrame());

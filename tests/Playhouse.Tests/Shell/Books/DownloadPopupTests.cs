@@ -25,6 +25,10 @@ public sealed class DownloadPopupTests : IDisposable
 
     private static BookData Book => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(Id)!;
 
+    private static BookData OtherBook => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(13)!;
+
+    private static BooksDownloadManager Queue => BooksDownloadManager.instance;
+
     private static DownloadPopup Popup => GameWindow.instance!.Download;
 
     /// <summary>The green button.</summary>
@@ -63,28 +67,88 @@ public sealed class DownloadPopupTests : IDisposable
     [Fact]
     public void Only_a_parent_removes_a_book()
     {
-        var queue = BooksDownloadManager.instance;
-        queue.DownloadBook(Book);
+        Queue.DownloadBook(Book);
         Show();
         var gate = Scenes.Find<ParentGate>()!;
         Click("Remove");
         _app.Play(0.6f);
         _app.Back();
         _app.Play(0.6f);
-        Assert.Equal((true, "books-pause"), (queue.InDownloadQueue(Book), Offered));
+        Assert.Equal((true, "books-pause"), (Queue.InDownloadQueue(Book), Offered));
 
         Click("Remove");
         _app.Play(0.6f);
         gate.Type(gate.Digits());
         _app.Play(0.6f);
-        Assert.Equal((false, 0), (queue.InDownloadQueue(Book), PopupManager.GetBakStackSize()));
+        Assert.Equal((false, 0), (Queue.InDownloadQueue(Book), PopupManager.GetBakStackSize()));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_book_that_comes_while_a_parent_types_is_removed_or_opens(bool isRemoved)
+    {
+        var arrival = new TaskCompletionSource();
+        _publisher.Server.On(SecondPiece).AnswersWell();
+        _publisher.Server.On(SecondPiece).WaitsFor(arrival.Task);
+        _publisher.Server.On("books/13-en.zip").WaitsFor(new TaskCompletionSource().Task);
+        Queue.DownloadBook(Book);
+        Queue.DownloadBook(OtherBook);
+        Show();
+        Click("Remove");
+        _app.Play(0.6f);
+        arrival.SetResult();
+        _app.PlayUntil(() => Book.State == BookState.Loaded, seconds: 60);
+        _app.Play(0.5f);
+
+        var gate = Scenes.Find<ParentGate>()!;
+        if (isRemoved)
+            gate.Type(gate.Digits());
+        else
+            _app.Back();
+        _app.Play(0.6f);
+
+        Assert.Equal((isRemoved ? BookState.Open : BookState.Loaded, 0), (Book.State, PopupManager.GetBakStackSize()));
+        Assert.True(Queue.IsDownloadingBook(OtherBook));
+        Assert.Equal(isRemoved ? null : Book, PlayerManager.instance.CurrentPlayingBookData);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_book_is_fetched_though_the_window_closes_before_the_internet_answers(bool isLeft)
+    {
+        Show();
+        var answer = new TaskCompletionSource();
+        _publisher.Server.On("generate_204").WaitsFor(answer.Task);
+        Click("books-fetch");
+        Popup.Hide();
+        _app.Play(0.6f);
+        if (isLeft)
+            _app.JumpTo("Room B");
+        answer.SetResult();
+        _app.PlayUntil(() => Queue.InDownloadQueue(Book));
+    }
+
+    [Fact]
+    public void Of_two_books_that_are_tapped_the_buttons_and_the_cover_belong_to_one()
+    {
+        Queue.DownloadBook(Book);
+        Queue.DownloadBook(OtherBook);
+        Popup.Show(OtherBook);
+        Popup.Show(Book);
+        _app.PlayUntil(() => Popup.windowIsActive);
+        _app.Play(0.6f);
+        Click("books-pause");
+        Assert.Equal((BookState.Loading, BookState.Open), (Book.State, OtherBook.State));
+        Assert.Equal(OtherBook.CoverSaveLocation, Popup._preview!.Get<RawImage>()!.Texture!.Name);
     }
 
     [Fact]
     public void Without_internet_it_asks_to_try_again_and_never_in_another_scene()
     {
         var internet = _publisher.Server.On("generate_204").Answers(503);
-        Popup.ShowWithCover(Book);
+        Popup.Show(Book);
         var alert = GameWindow.instance!.NoConnection;
         _app.PlayUntil(() => alert.windowIsActive);
         internet.AnswersWell();
@@ -95,7 +159,7 @@ public sealed class DownloadPopupTests : IDisposable
         Popup.Hide();
         _app.Play(0.6f);
 
-        Popup.ShowWithCover(Book);
+        Popup.Show(Book);
         _app.JumpTo("Room B");
         _app.Play(1);
         Assert.Equal(0, PopupManager.GetBakStackSize());
@@ -116,7 +180,7 @@ public sealed class DownloadPopupTests : IDisposable
             _app.PlayUntil(() => !alert.windowIsActive);
         }
         internet.AnswersWell();
-        _app.PlayUntil(() => BooksDownloadManager.instance.InDownloadQueue(Book));
+        _app.PlayUntil(() => Queue.InDownloadQueue(Book));
     }
 
     private static void Click(string button) =>
@@ -124,7 +188,7 @@ public sealed class DownloadPopupTests : IDisposable
 
     private void Show()
     {
-        Popup.ShowWithCover(Book);
+        Popup.Show(Book);
         _app.PlayUntil(() => Popup.windowIsActive);
         _app.Play(0.6f);
     }

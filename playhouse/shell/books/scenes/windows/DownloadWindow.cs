@@ -12,7 +12,7 @@ internal static class DownloadWindow
     /// <param name="gate">Asks before a book is removed.</param>
     public static DownloadPopup AddTo(SceneObject windows, ParentGate gate)
     {
-        var popup = new DownloadPopup { previewTemplate = new Template("Preview", MakePreview) };
+        var popup = new DownloadPopup { previewTemplate = new Template("Preview", MakePreview), _gate = gate };
         var panel = popup.AddPanel(windows, "books-download-title", (1400, 800));
         popup.previewContainer = AddFrame(panel);
         var worm = AddProgress(panel, popup);
@@ -20,8 +20,8 @@ internal static class DownloadWindow
         popup.continueButton = AddState(panel, "books-waiting", "books-go-on", "icon-play", popup.ValidateDownload);
         popup.downloadButton = AddState(panel, "books-missing", "books-fetch", "icon-fetch", popup.ValidateDownload);
         worm._progress = popup.progressGo;
-        AddRemove(popup.progressGo, popup, gate);
-        AddRemove(popup.continueButton, popup, gate);
+        AddRemove(popup.progressGo, popup);
+        AddRemove(popup.continueButton, popup);
         panel.AddCloseButton().Clicks(popup.Hide);
         return popup;
     }
@@ -69,17 +69,7 @@ internal static class DownloadWindow
         return state;
     }
 
-    private static void AddRemove(SceneObject state, DownloadPopup popup, ParentGate gate)
-    {
-        var button = state.AddButton("Remove", "books-remove", LayoutRect.At(Alignment.BottomRight, (0, 10), (240, 110)));
-        button.Clicks(() => gate.Show(RemoveIfPassed));
-
-        void RemoveIfPassed(bool isPassed)
-        {
-            if (!isPassed)
-                return;
-            popup.RemoveFromDownloadQueue();
-            popup.Hide();
-        }
-    }
+    private static void AddRemove(SceneObject state, DownloadPopup popup) =>
+        state.AddButton("Remove", "books-remove", LayoutRect.At(Alignment.BottomRight, (0, 10), (240, 110)))
+            .Clicks(popup.RemoveFromDownloadQueue);
 }
