@@ -102,8 +102,8 @@ internal static class App
         services.Add(new FullScreenPreference());
         services.Add(new RateUsQ7());
         services.Add(AnalyticsObject.Make());
-        services.Add(ContentPackDownloader.Make());
-        services.Add(BookServices.Make());
+        var downloads = services.Add(ContentPackDownloader.Make());
+        services.Add(BookServices.Make(downloads.Get<DownloadErrorHandler>()!));
         // All books and popups move by it.
         TweenUI.WakeDriver();
         services.Add(new StartApp());

@@ -6,14 +6,15 @@ namespace Playhouse.Shell;
 internal static class BookServices
 {
     /// <summary>Makes the object. It is to be added before <see cref="StartApp"/> wakes, so that an update is heard of.</summary>
-    public static SceneObject Make()
+    /// <param name="errors">Tells parents why a book doesn't come.</param>
+    public static SceneObject Make(DownloadErrorHandler errors)
     {
         var services = new SceneObject("Books",
             new PopupManager(),
             new LocaleManager(),
             new ScenesManagerQ2(),
             new AssetsManager { loadFromShippedFiles = true, _serverGameMultiContainerData = ShippedIds() },
-            new BooksDownloadManager(),
+            new BooksDownloadManager { _errorHandler = errors },
             new GameManagerQ2(),
             new PlayerManager());
         // Without a server, what it stores would hide the books that later versions bring.

@@ -1,6 +1,8 @@
 namespace Playhouse.Shell;
 
-/// <summary>Tells parents why a download failed. In a game it would interrupt the child, so it waits for the menu.</summary>
+/// <summary>
+/// Tells parents why a download failed. In a game it would interrupt the child, so it waits for the menu, and for a book also for a shelf.
+/// </summary>
 public sealed class DownloadErrorHandler : Component
 {
     internal ScreenInternalID _connectionErrorScreenID = ScreenIds.ConnectionAlert;
@@ -8,9 +10,11 @@ public sealed class DownloadErrorHandler : Component
 
     private Coroutine? _alert;
 
-    /// <summary>Screens and taps have their turn: no camera dives in, and nothing is being loaded.</summary>
-    private static bool IsInMenu =>
-        GlobalSceneManager.Instance.CurrentSceneName == GlobalSceneManager.Menu && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes;
+    private static bool IsInMenu => Scenes.Active.Name == GlobalSceneManager.Menu;
+
+    /// <summary>Screens have their turn: no finger is at work, no camera dives in, no book opens, and nothing is being loaded.</summary>
+    private static bool IsFree => Pointers.Enabled && Touches.Count == 0 && PlayerManager.instance?.CurrentPlayingBookData == null
+        && !GlobalSceneManager.IsChangingScenes;
 
     public void Handle(PackDownload operation, string key)
     {
@@ -30,21 +34,28 @@ public sealed class DownloadErrorHandler : Component
         }
     }
 
-    public void OnConnectionError() => Alert(_connectionErrorScreenID);
+    /// <param name="book">The one that doesn't come; null for a game.</param>
+    public void OnConnectionError(BookData? book = null) => Alert(_connectionErrorScreenID, book);
 
-    public void OnSpaceError() => Alert(_diskSpaceAlertScreenID);
+    /// <inheritdoc cref="OnConnectionError"/>
+    public void OnSpaceError(BookData? book = null) => Alert(_diskSpaceAlertScreenID, book);
 
-    /// <summary>Shows an alert in the menu. Of several that wait, only the last one comes.</summary>
-    private void Alert(ScreenInternalID screen)
+    /// <summary>Shows an alert where it is due. Of several that wait, only the last one comes.</summary>
+    private void Alert(ScreenInternalID screen, BookData? book)
     {
         _alert?.Stop();
-        _alert = StartCoroutine(ShowInMenu(screen));
+        _alert = StartCoroutine(ShowInTime(screen, book));
     }
 
-    private static IEnumerator<Wait> ShowInMenu(ScreenInternalID screen)
+    private static IEnumerator<Wait> ShowInTime(ScreenInternalID screen, BookData? book)
     {
-        while (!IsInMenu)
+        while (!IsFree || !(IsInMenu || (book != null && GameWindow.instance != null)))
             yield return Wait.NextFrame;
-        screen.Show();
+        if (book == null || IsNews(book))
+            screen.Show();
     }
+
+    /// <summary>Another try may have brought it by now, or the shelf tell the same already.</summary>
+    private static bool IsNews(BookData book) =>
+        book.State == BookState.Open && GameWindow.instance is not { NoConnection.windowIsActive: true };
 }

@@ -8,6 +8,8 @@ public sealed partial class BooksDownloadManager : Component
 
     private static readonly PerRun<BooksDownloadManager?> _instance = new();
 
+    internal DownloadErrorHandler _errorHandler = null!;
+
     private readonly OrderedDictionary<int, DownloadingStatus> _downloadingBooks = [];
     private BookData? _currentDownloadingBookData;
 
@@ -63,7 +65,7 @@ public sealed partial class BooksDownloadManager : Component
     internal void Request(BookData? book)
     {
         if (InternetChecker.Instance?.IsInternetAvailable() != true)
-            ScreenIds.ConnectionAlert.Show();
+            _errorHandler.OnConnectionError(book);
         else if (InDownloadQueue(book))
             ResumeDownloading(book);
         else
@@ -76,7 +78,7 @@ public sealed partial class BooksDownloadManager : Component
         if (isConnected)
             DownloadIfMissing(book);
         else
-            ScreenIds.ConnectionAlert.Show();
+            _errorHandler.OnConnectionError(book);
     });
 
     /// <summary>Fetches a book unless it is here in its current version, or on its way.</summary>
@@ -202,7 +204,10 @@ public sealed partial class BooksDownloadManager : Component
         book.State = BookState.Open;
         foreach (var status in given)
             status.BookData.State = BookState.Open;
-        (error == AssetsManager.Error.NOT_ENOUGH_DISK_SPACE ? ScreenIds.DiskSpaceAlert : ScreenIds.ConnectionAlert).Show();
+        if (error == AssetsManager.Error.NOT_ENOUGH_DISK_SPACE)
+            _errorHandler.OnSpaceError(book);
+        else
+            _errorHandler.OnConnectionError(book);
         Log.Info($"{error}");
         _canceled.Value.Raise();
         _updated.Value.Raise();

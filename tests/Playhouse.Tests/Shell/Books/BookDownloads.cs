@@ -2,6 +2,7 @@ using System.IO.Compression;
 using System.Text;
 using Playhouse.Services;
 using Playhouse.Shell;
+using Playhouse.Tests.Core;
 using StandIn;
 
 namespace Playhouse.Tests.Shell.Books;
@@ -104,12 +105,16 @@ internal sealed class BookDownloads : IDisposable
         });
         Languages.Add("en", "");
         Languages.Add("de", "");
+        // Where a failure is told at once.
+        Scenes.Register<EmptyScene>(GlobalSceneManager.Menu);
+        Scenes.Load(GlobalSceneManager.Menu);
         Heard.Clear();
         Signals.Get<ShowScreenSignal>().AddListener(id => Heard.Add(AlertScreens.All.Single(data => data.ID == id).InternalID.Name));
-        Scenes.Permanent.Root.Add(new SceneObject("Books", new AssetsManager(), new BooksDownloadManager()));
+        var errors = new DownloadErrorHandler();
+        Scenes.Permanent.Root.Add(new SceneObject("Books", errors, new AssetsManager(), new BooksDownloadManager { _errorHandler = errors }));
         BooksDownloadManager.OnStartDownloadBook.Add(book => Heard.Add($"start {book.ProjectID}"));
         BooksDownloadManager.OnBookDownloadedBook.Add(book => Heard.Add($"done {book.ProjectID}"));
         BooksDownloadManager.OnCanceledDownloadBook.Add(() => Heard.Add("canceled"));
-        Host.Frame();
+        PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu);
     }
 }

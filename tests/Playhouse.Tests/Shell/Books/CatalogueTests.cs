@@ -170,7 +170,7 @@ public sealed class CatalogueTests : IDisposable
     {
         if (stored != null)
             Prefs.Load(nameof(KelvoServerPrefs)).Set("last_store_data", stored);
-        Scenes.Permanent.Root.Add(BookServices.Make());
+        Scenes.Permanent.Root.Add(BookServices.Make(new DownloadErrorHandler()));
         _host.Play(0.1f);
         Assert.True(Manager.IsLoadData);
     }
