@@ -32,9 +32,9 @@ public sealed partial class BooksDownloadManager : Component
     {
         if (data is not { } book)
             return;
-        // It is wanted in another language now.
-        if (Find(book) == null)
-            RemoveFromDownloadingQueue(book.ProjectID);
+        // It is wanted in another language now, and keeps its place.
+        if (Find(book) == null && _downloadingBooks.TryGetValue(book.ProjectID, out var other))
+            PauseDownload(other.BookData);
         book.State = BookState.Loading;
         if (_currentDownloadingBookData != null)
         {
@@ -60,14 +60,13 @@ public sealed partial class BooksDownloadManager : Component
     }
 
     /// <summary>
-    /// Continues the download of a book, or begins it if the internet answers, or else tells a parent that there is none.
+    /// Begins or continues a download if the internet answers, or else tells a parent that there is none. All wait for that answer, also
+    /// those that were paused: so books come in the order in which they were asked for.
     /// </summary>
     internal void Request(BookData? book)
     {
         if (InternetChecker.Instance?.IsInternetAvailable() != true)
             _errorHandler.OnConnectionError(book);
-        else if (InDownloadQueue(book))
-            ResumeDownloading(book);
         else
             DownloadWhenConnected(book);
     }
@@ -150,7 +149,7 @@ public sealed partial class BooksDownloadManager : Component
     public bool IsDownloadingBook(BookData? book) =>
         _currentDownloadingBookData is { } current && current.ProjectID == book?.ProjectID;
 
-    public bool InDownloadQueue(BookData? book) => book != null && _downloadingBooks.ContainsKey(book.ProjectID);
+    public bool InDownloadQueue(BookData? book) => book != null && Find(book) != null;
 
     public void BookDownloadingStatus(BookData? data, out bool inQueue, out bool isPaused)
     {
@@ -176,8 +175,12 @@ public sealed partial class BooksDownloadManager : Component
     private void OnSuccess(BookData book)
     {
         book.State = BookState.Loaded;
-        if (Find(book) != null)
+        if (Find(book) is { } status)
+        {
+            // A language that shares the archive may have asked for it too.
+            status.BookData.State = BookState.Loaded;
             _downloadingBooks.Remove(book.ProjectID);
+        }
         book.DownloadProgress = 0;
         GoOn();
         _downloaded.Value.Raise(book);

@@ -143,6 +143,17 @@ public sealed class BookQueueTests : IDisposable
     }
 
     [Fact]
+    public void An_archive_that_two_languages_share_comes_for_both()
+    {
+        var german = _books.Book(11);
+        Queue.DownloadBook(_first);
+        _books.PlayUntil(() => _first.DownloadProgress > 0);
+        Queue.DownloadBook(german);
+        _books.PlayUntilHeard("done 11");
+        Assert.Equal((BookState.Loaded, BookState.Loaded, 0), (_first.State, german.State, Queue.BooksCountInQueue));
+    }
+
+    [Fact]
     public void Names_that_lead_elsewhere_are_refused()
     {
         var assets = (LegacyAsset[])[new() { Locale = "../x", Location = $"{_books.Server.Address}/books/11-en.zip" }];

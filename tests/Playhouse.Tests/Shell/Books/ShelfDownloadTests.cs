@@ -48,6 +48,31 @@ public sealed class ShelfDownloadTests : IDisposable
         _app.PlayUntil(() => asked.Contains(15) && asked.Contains(16));
     }
 
+    [Theory]
+    [InlineData(11)]
+    [InlineData(16)]
+    public void The_one_that_is_tapped_comes_first_after_a_change_of_language_too(int tapped)
+    {
+        foreach (var (id, served) in _publisher.Server.Books)
+            served.Archive = BookDownloads.Archive($"{id}", 10_000);
+        var come = new List<int>();
+        BooksDownloadManager.OnBookDownloadedBook.Add(book => come.Add(book.ProjectID));
+        var second = _publisher.Server.On("books/12-en.zip").StopsAfter(1000);
+        PlaceOf(11).OpenBook();
+        _app.PlayUntil(() => BooksDownloadManager.instance.IsDownloadingBook(PlaceOf(12).bookData));
+
+        Languages.Code = "de";
+        second.AnswersWell();
+        _app.JumpTo("Room A");
+        _app.JumpTo(PictureBooks.Nook);
+        come.Clear();
+        PlaceOf(tapped).OpenBook();
+        _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 0 && come.Count > 0);
+
+        Assert.Equal((tapped, 6), (come[0], come.Count));
+        Assert.All(Scenes.FindAll<FairyTailsBook>(), static place => Assert.Equal(BookState.Loaded, place.bookData!.State));
+    }
+
     [Fact]
     public void Any_place_can_fetch_its_own_book_and_others_once()
     {
