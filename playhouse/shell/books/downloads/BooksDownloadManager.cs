@@ -95,12 +95,11 @@ public sealed partial class BooksDownloadManager : Component
     {
         if (bookData is not { } book)
             return;
-        if (Find(book) is { } status)
-        {
-            status.callBack?.Invoke();
-            Put(book, isPaused: true, callBack: null);
-        }
         book.State = BookState.Open;
+        if (Find(book) is not { } status)
+            return;
+        status.callBack?.Invoke();
+        Put(book, isPaused: true, callBack: null);
         _updated.Value.Raise();
     }
 
@@ -197,6 +196,7 @@ public sealed partial class BooksDownloadManager : Component
             book.State = BookState.Open;
         _canceled.Value.Raise();
         GoOn();
+        _updated.Value.Raise();
     }
 
     private void OnFail(BookData book, AssetsManager.Error error)

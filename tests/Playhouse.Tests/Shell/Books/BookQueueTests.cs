@@ -154,6 +154,22 @@ public sealed class BookQueueTests : IDisposable
     }
 
     [Fact]
+    public void Buttons_hear_of_a_pause_in_the_queue_and_again_once_the_next_book_has_begun()
+    {
+        BooksDownloadManager.OnUpdateButtonsBook.Add(() => _books.Heard.Add("updated"));
+        Queue.PauseDownload(_first);
+        Assert.Empty(_books.Heard);
+
+        _books.Server.On("books/11-en.zip").StopsAfter(5000);
+        Queue.DownloadBook(_first);
+        Queue.DownloadBook(_second);
+        _books.Heard.Clear();
+        Queue.PauseDownload(_first);
+        _books.PlayUntilHeard("start 12");
+        Assert.Equal(["updated", "canceled", "updated", "start 12", "updated"], _books.Heard);
+    }
+
+    [Fact]
     public void Names_that_lead_elsewhere_are_refused()
     {
         var assets = (LegacyAsset[])[new() { Locale = "../x", Location = $"{_books.Server.Address}/books/11-en.zip" }];
