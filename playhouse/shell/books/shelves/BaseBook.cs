@@ -76,6 +76,9 @@ public abstract class BaseBook : Component, IPointerClick
     /// <summary>A tap opens it now. Else it has to be fetched first.</summary>
     public bool IsReadable => IsCurrent || IsOldOneWelcome;
 
+    /// <summary>A ring lies over it, and a tap there leads to its download.</summary>
+    internal bool IsOnItsWay => downloadProgressBar is { Active: true };
+
     private static UserPreferences Remembered => UserPreferences.Instance;
 
     private static AssetsManager Assets => AssetsManager.instance;

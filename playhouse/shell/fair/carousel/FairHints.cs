@@ -22,14 +22,15 @@ internal sealed class FairHints : Hints<Transform>
         _maxDuration = 7;
     }
 
-    /// <summary>None while the fair moves by itself.</summary>
+    /// <summary>None while the fair moves by itself, nor on a ride whose book is on its way: there a tap leads to the download.</summary>
     protected override Transform? NextTarget()
     {
         if (MainMenuController.instance is not { IsWaitingForChild: true })
             return null;
         if (_sunIsNext.Active)
             return _sun;
-        return MainMenuManager.currentAttraction is { isInFocus: true } ride ? ride.Get<AttractionTapBehavior>()!.playButton.Transform
+        return MainMenuManager.currentAttraction is { isInFocus: true, Store: not { ProductsList: [{ IsOnItsWay: true }, ..] } } ride
+            ? ride.Get<AttractionTapBehavior>()!.playButton.Transform
             : null;
     }
 

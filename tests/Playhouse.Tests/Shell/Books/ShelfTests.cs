@@ -82,6 +82,30 @@ public sealed class ShelfTests : GameTests
         Assert.Equal(930, Scenes.Find<ScrollView>()!.Content!.AnchoredPosition.Y, 0.1f);
     }
 
+    [Fact]
+    public void The_hand_scrolls_past_books_on_their_way_and_rests_when_there_are_no_others()
+    {
+        FillNook("en", "EEEEEEEE");
+        var hand = Scenes.Find<HintHand>()!;
+        var books = Scenes.Find<FairyTailsBookStore>()!.ProductsList;
+        foreach (var book in books.Take(4))
+            book.bookData!.State = BookState.Loading;
+
+        PlayUntil(() => hand is { IsGesturing: true, Alpha: 1 });
+        var start = hand.Position;
+        PlayUntil(() => hand.Alpha == 0);
+        Running.Drag(start, hand.Position, seconds: 0.5f);
+        PlayUntil(() => hand is { IsGesturing: true, Alpha: 1 });
+        var shown = books.FindIndex(book => Place.Of(book.SceneObject) is { } place && Vector2.Distance(place, hand.Position) < 60);
+        Assert.InRange(shown, 4, 7);
+
+        foreach (var book in books)
+            book.bookData!.State = BookState.Loading;
+        Running.Play(1);
+        Watch(seconds: 10, () => Assert.Equal(0, hand.Alpha));
+        AssertNoSteadyGarbage(1);
+    }
+
     private static string Picture()
     {
         var store = Scenes.Find<FairyTailsBookStore>()!;

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 using Player = Playhouse.Books.Player;
@@ -23,5 +24,20 @@ public sealed class RideBookTests : GameTests
         Assert.Equal(ride, Scenes.FindAll<Attraction>().Single(attraction => attraction.isInFocus).SceneObject.Name);
         GoHome();
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_hand_stays_away_from_a_ride_while_its_book_is_on_its_way()
+    {
+        Open("Room A");
+        MainMenuManager.lastPosition = PictureBooks.PenguinsRide;
+        Running.JumpTo(PictureBooks.Fair);
+        PlayUntil(() => MainMenuManager.currentAttraction is RuzzikAttraction { isInFocus: true });
+        var (hand, book) = (Scenes.Find<HintHand>()!, MainMenuManager.currentAttraction!.Store!.ProductsList[0].bookData!);
+
+        book.State = BookState.Loading;
+        Watch(seconds: 10, () => Assert.Equal(0, hand.Alpha));
+        book.State = BookState.Open;
+        PlayUntil(() => hand.Alpha == 1);
     }
 }

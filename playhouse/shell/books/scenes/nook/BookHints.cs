@@ -5,9 +5,10 @@ namespace Playhouse.Shell;
 /// <summary>
 /// The hand taps on one book after another whenever no finger has come for a while: first on one that has just arrived, then on those
 /// that were never read, then on all by turns. The one that the child comes from is the last of them, and those that would have to be
-/// fetched are shown only where there are no others.
+/// fetched are shown only where there are no others. Those on their way are never shown, since a tap on their ring opens a window for
+/// parents: when no others are in sight, the hand shows how to scroll to them.
 /// </summary>
-internal sealed class BookHints : Hints<Transform>
+internal sealed class BookHints : Hints<BaseBook>
 {
     internal HintHand _hand = null!;
     internal BaseStore _store = null!;
@@ -17,7 +18,7 @@ internal sealed class BookHints : Hints<Transform>
 
     private readonly HashSet<BaseBook> _shown = [];
     private BaseBook? _arrived;
-    private Transform? _next;
+    private BaseBook? _next;
     private int _latest = -1;
 
     protected override void OnWake()
@@ -27,9 +28,15 @@ internal sealed class BookHints : Hints<Transform>
         ListenUntilDestroyed(BooksDownloadManager.OnBookDownloadedBook, WelcomeFirst);
     }
 
-    protected override Transform? NextTarget() => _next ??= Choose();
+    protected override BaseBook? NextTarget() => _next = _next is { IsOnItsWay: false } ? _next : Choose();
 
-    protected override void Show(Transform book) => _hand.Tap(book);
+    protected override void Show(BaseBook book)
+    {
+        if (IsSeen(book))
+            _hand.Tap(book.Transform);
+        else
+            ScrollTo(book);
+    }
 
     protected override void Hide()
     {
@@ -45,7 +52,13 @@ internal sealed class BookHints : Hints<Transform>
     }
 
     /// <summary>Points at a book that has just come once it has hopped, which the hand would hide.</summary>
-    private void WelcomeFirst(BookData book) => Delay(() => ShowArrived(book), BookArrival.Seconds);
+    private void WelcomeFirst(BookData book)
+    {
+        // It may have waited for just this one.
+        if (Shown == null)
+            ReportActivity();
+        Delay(() => ShowArrived(book), BookArrival.Seconds);
+    }
 
     private void ShowArrived(BookData book)
     {
@@ -54,28 +67,36 @@ internal sealed class BookHints : Hints<Transform>
             _next = null;
     }
 
-    /// <summary>
-    /// The next book behind the latest among those of the highest rank. While no book is seen, this is asked in every frame.
-    /// </summary>
-    private Transform? Choose()
+    /// <summary>The next book in sight, or else any. While all are on their way, this is asked in every frame.</summary>
+    private BaseBook? Choose()
     {
         var books = _store.ProductsList;
+        if (books.TrueForAll(static book => book.IsOnItsWay))
+            return null;
         if (_latest < 0)
             _latest = FindLatestRead(books);
-        var (chosen, highest) = (-1, -1);
+        var index = FindNext(books, IsSeen);
+        // It stays the next until the child has scrolled there.
+        if (index < 0)
+            return books[FindNext(books, static _ => true)];
+        _latest = index;
+        _shown.Add(books[index]);
+        if (books[index] == _arrived)
+            _arrived = null;
+        return books[index];
+    }
+
+    /// <summary>The next one behind the latest among those of the highest rank; -1 if there is none.</summary>
+    private int FindNext(List<BaseBook> books, Func<BaseBook, bool> isAsked)
+    {
+        var (next, highest) = (-1, -1);
         for (var i = 1; i <= books.Count; i++)
         {
             var index = (_latest + i) % books.Count;
-            if (IsSeen(books[index]) && RankOf(books[index]) is var rank && rank > highest)
-                (chosen, highest) = (index, rank);
+            if (!books[index].IsOnItsWay && isAsked(books[index]) && RankOf(books[index]) is var rank && rank > highest)
+                (next, highest) = (index, rank);
         }
-        if (chosen < 0)
-            return null;
-        _latest = chosen;
-        _shown.Add(books[chosen]);
-        if (books[chosen] == _arrived)
-            _arrived = null;
-        return books[chosen].Transform;
+        return next;
     }
 
     /// <summary>-1 if there is none.</summary>
@@ -95,6 +116,15 @@ internal sealed class BookHints : Hints<Transform>
         { State: BookState.Loaded } => 1,
         _ => 0,
     };
+
+    /// <summary>Pushes the shelves towards a book. By themselves they glide on to the next row.</summary>
+    private void ScrollTo(BaseBook book)
+    {
+        var view = _view!.SceneObject.Rect;
+        var half = _view.WheelStep / 2;
+        var way = new Vector2(0, book.Transform.Position.Y > view.WorldBounds.Center.Y ? -half : half);
+        _hand.Swipe(((HandTarget)view).Shifted(-way / 2), way);
+    }
 
     private bool IsSeen(BaseBook book) => _view?.SceneObject.Rect.WorldBounds.Contains(book.Transform.Position) != false;
 }
