@@ -63,7 +63,7 @@ public sealed class Localization
         return true;
     }
 
-    private static bool IsSame(string one, string other) => one.Equals(other, StringComparison.OrdinalIgnoreCase);
+    private static bool IsSame(string one, string other) => one.Equals(other, StringComparison.InvariantCultureIgnoreCase);
 
     private void Take(string line, int column)
     {

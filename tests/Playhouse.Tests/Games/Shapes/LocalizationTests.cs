@@ -30,6 +30,14 @@ public sealed class LocalizationTests : IDisposable
     }
 
     [Fact]
+    public void A_language_is_found_however_its_accents_are_encoded()
+    {
+        SafeFile.Write(Path.Combine(Folders.Data, "words.txt"), "id\tfranc\u0327ais\nhello\tSalut");
+        _texts.Language = "Fran\u00E7ais";
+        Assert.Equal("Salut", _texts["hello"]);
+    }
+
+    [Fact]
     public void Without_the_language_or_the_table_there_are_no_texts()
     {
         _texts.Language = "en";
