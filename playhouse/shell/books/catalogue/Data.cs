@@ -19,6 +19,8 @@ public sealed class Data
     /// <summary>Null when a newer catalogue knows other languages than this one.</summary>
     public Language? CurrentLanguageData => _languages.GetValueOrDefault(CurrentLanguageDataLocale);
 
+    internal IEnumerable<Language> AllLanguages => _languages.Values;
+
     /// <param name="isUpdate">It comes from the server, which knows the app's own languages.</param>
     public static Data Parse(StoreData? response, bool isUpdate)
     {

@@ -8,9 +8,17 @@ public abstract class BaseSettingsGameBookStore : Component
     /// <summary>They are others now: those of another language, or of a new catalogue.</summary>
     public event Action? OnChangedBooks;
 
-    /// <summary>The size of the books that were fetched, in MiB.</summary>
-    internal float DownloadedSize =>
-        GetBooks().OfType<BookData>().Where(static book => AssetsManager.instance.IsBookDownloaded(book, false)).Sum(BookSize.Of);
+    /// <summary>The books of every language. An archive that serves several is there once.</summary>
+    internal IEnumerable<BookData> AllBooks => GetBooks()
+        .Concat((GameManagerQ2.Instance.Data?.AllLanguages ?? []).SelectMany(GenerateBooks))
+        .OfType<BookData>()
+        .DistinctBy(static book => (book.ProjectID, book.LocaleBook));
+
+    /// <summary>What was fetched, in whatever language.</summary>
+    internal IEnumerable<BookData> DownloadedBooks => AllBooks.Where(static book => AssetsManager.instance.IsBookDownloaded(book, false));
+
+    /// <summary>Its size in MiB.</summary>
+    internal float DownloadedSize => DownloadedBooks.Sum(BookSize.Of);
 
     protected override void OnWake()
     {

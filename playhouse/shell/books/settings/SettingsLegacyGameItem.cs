@@ -57,7 +57,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
             BookState.Open => GameState.CanDownload,
             _ => GameState.Complete,
         };
-        SetCurrentState(state, AssetsManager.instance.IsAnyBooksDownloaded(_books));
+        SetCurrentState(state, store!.DownloadedBooks.Any());
     }
 
     protected override void OnItemClicked()
@@ -125,7 +125,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
     private void ShowSize()
     {
         sizeText?.Text = BookSize.TextOf(_books.Sum(BookSize.Of));
-        foreach (var book in _books)
+        foreach (var book in _books.Union(store!.DownloadedBooks))
             if (BookSize.Of(book) == 0 && _measuring.Add(book))
                 Measure(book).Forget();
     }

@@ -6,10 +6,12 @@ public abstract class BaseSettingDeleteButton : Component
     internal SceneObject SelectedMark = null!;
     internal SceneObject _selectedPanel = null!;
 
-    /// <summary>Tells a parent who is asked whether to delete it what it is.</summary>
     internal Label? _nameText;
 
     private bool _isSelected;
+
+    /// <summary>Tells a parent who is asked whether to delete it what it is.</summary>
+    internal virtual string? Name => _nameText?.Text;
 
     protected override void OnEnable() => SelectedMark.Active = false;
 

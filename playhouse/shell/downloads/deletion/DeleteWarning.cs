@@ -11,7 +11,7 @@ public sealed class DeleteWarning : BaseScreen
     protected override void OnShow()
     {
         BaseSettingDeleteButton[] chosen = [.. TrashButtonViewController.Chosen];
-        _namesText.Text = string.Join(", ", chosen.Select(entry => entry._nameText?.Text));
+        _namesText.Text = string.Join(", ", chosen.Select(entry => entry.Name));
         var room = ContentPackCacheClearer.RoomOf([.. chosen.OfType<ContentPackCacheClearer>()])
             + chosen.OfType<DeleteLegacyProject>().Sum(static books => books.Room);
         _roomText.Values = [SettingsGameItem.TextOf(room)];

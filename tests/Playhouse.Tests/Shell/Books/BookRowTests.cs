@@ -82,6 +82,27 @@ public sealed class BookRowTests : IDisposable
     }
 
     [Fact]
+    public void What_was_fetched_in_another_language_is_seen_named_and_deleted_with_the_rest()
+    {
+        Connect();
+        Languages.Code = "de";
+        // The same story twice: one in German, and one that both languages share.
+        var (german, shared) = (Book(11), Book(16));
+        BooksDownloadManager.instance.DownloadBook(german);
+        BooksDownloadManager.instance.DownloadBook(shared);
+        _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 0);
+        Assert.Equal(["11-de", "16-en"], FetchedBooks);
+
+        Languages.Code = "en";
+        _app.PlayUntil(() => IsSeen("fair", "Download"));
+        Assert.Equal(2 * BookSize.Of(shared), Delete("fair", "Picture Books (English, Deutsch)"), 0.2f);
+        Assert.Empty(FetchedBooks);
+        Assert.Equal((BookState.Open, BookState.Open), (german.State, shared.State));
+        _app.Tap("Trash");
+        Assert.True(List._emptyTextObejct.Active);
+    }
+
+    [Fact]
     public void A_tap_shows_at_once_and_a_refusal_takes_it_back()
     {
         Connect();
@@ -104,18 +125,21 @@ public sealed class BookRowTests : IDisposable
 
     private static BookData Book(int id) => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(id)!;
 
-    private void Delete(string place)
+    /// <summary>Returns how much room the list has promised.</summary>
+    private float Delete(string place, string name = "Picture Books")
     {
         var whole = SizeOf(place);
         _app.Tap("Trash");
-        Assert.InRange(SizeOf(place), 1, whole - 10);
+        var size = SizeOf(place);
+        Assert.InRange(size, 1, whole - 10);
         Click(place, "Delete view");
         _app.Tap("Trash");
         _app.Play(0.6f);
         var question = Scenes.Find<DeleteWarning>()!;
-        Assert.Equal(("Picture Books", $"{SizeOf(place):F1}"), (question._namesText.Text, $"{question._roomText.Values[0]}"));
+        Assert.Equal((name, $"{size:F1}"), (question._namesText.Text, $"{question._roomText.Values[0]}"));
         _app.Tap("Delete");
         _app.Play(0.6f);
+        return size;
     }
 
     private void Connect()
