@@ -18,7 +18,7 @@ internal sealed class PackCache
     private static string Folder => Path.Combine(Folders.Cache, "packs");
     private static string CatalogueFile => Path.Combine(Folder, Catalogue.FileName);
 
-    public CatalogueEntry? Find(string pack) => _catalogue.Find(pack) is { } entry && IsWhole(entry) ? entry : null;
+    public CatalogueEntry? Find(string pack) => _catalogue.Find(pack) is { } entry && entry.IsWholeIn(Folder) ? entry : null;
 
     public string PathOf(CatalogueEntry pack) => Path.Combine(Folder, pack.FileName);
 
@@ -48,8 +48,6 @@ internal sealed class PackCache
         var (file, list) = (CatalogueFile, _catalogue.ToString());
         return SafeFile.InBackground(() => SafeFile.Write(file, list));
     }
-
-    private bool IsWhole(CatalogueEntry pack) => new FileInfo(PathOf(pack)) is { Exists: true } file && file.Length == pack.Size;
 
     /// <summary>Downloads that the end of the app cut off, and packs that no list knows any more.</summary>
     private void RemoveLeftovers()

@@ -6,10 +6,10 @@ internal sealed class PackFolder(string path)
     private string? _toldFault;
 
     /// <summary>Read while the window opens; null after a failure, to be tried again.</summary>
-    private Task<Catalogue>? _catalogue = Task.Run(() => ReadCatalogue(path));
+    private Task<Catalogue>? _catalogue = Task.Run(() => Catalogue.Read(path));
 
-    /// <summary>Null when the pack is not in this folder.</summary>
-    public CatalogueEntry? Find(string pack) => List(pack) is { } entry && File.Exists(PathOf(entry)) ? entry : null;
+    /// <summary>Null when the pack is not in this folder, or was cut short as the folder was copied.</summary>
+    public CatalogueEntry? Find(string pack) => List(pack) is { } entry && entry.IsWholeIn(path) ? entry : null;
 
     /// <summary>
     /// What the catalogue says of a pack, wherever it lies. Null when it doesn't list it, or can't be read, which the log tells.
@@ -18,7 +18,7 @@ internal sealed class PackFolder(string path)
     {
         try
         {
-            _catalogue ??= Task.Run(() => ReadCatalogue(path));
+            _catalogue ??= Task.Run(() => Catalogue.Read(path));
             return _catalogue.GetAwaiter().GetResult().Find(pack);
         }
         catch (Exception error) when (IsDamage(error))
@@ -39,6 +39,4 @@ internal sealed class PackFolder(string path)
     public static bool IsDamage(Exception error) => error is IOException or InvalidDataException or UnauthorizedAccessException;
 
     public override string ToString() => path;
-
-    private static Catalogue ReadCatalogue(string path) => Catalogue.Parse(File.ReadAllText(Path.Combine(path, Catalogue.FileName)));
 }

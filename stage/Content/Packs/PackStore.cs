@@ -40,7 +40,7 @@ internal sealed class PackStore(HostOptions options)
             return Read(_extra.PathOf(extra), extra, static path => new PackFile(path));
         if (FindFetched(pack) is { } fetched)
             return Read(Fetched.PathOf(fetched), fetched, static path => new PackFile(File.ReadAllBytes(path)));
-        return Task.FromException<LoadedPack>(new FileNotFoundException($"it is not in {_shipped}, and was not downloaded"));
+        return Task.FromException<LoadedPack>(new FileNotFoundException($"it is not in {_shipped}, or not whole, and was not downloaded"));
     }
 
     /// <summary>Asks the location for a pack, which goes to the cache when it is what the catalogue lists.</summary>

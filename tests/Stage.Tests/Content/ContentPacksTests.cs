@@ -58,6 +58,18 @@ public sealed class ContentPacksTests : IDisposable
     }
 
     [Fact]
+    public void A_pack_beside_the_program_that_was_cut_short_is_fetched_too()
+    {
+        using var host = Open(_server.Address);
+        File.WriteAllBytes(Path.Combine(host.Host.Options.Packs, "cars.pack"), _source.Pack("cars")[..^100]);
+        Assert.False(ContentPacks.AreShipped("cars"));
+
+        Finished(host, ContentPacks.Download("cars"));
+
+        Assert.False(Finished(host, Content.Load("cars")).Failed);
+    }
+
+    [Fact]
     public void A_label_is_fetched_as_one_and_leaves_behind_what_another_needs()
     {
         using var host = Open(_server.Address);

@@ -115,13 +115,14 @@ public sealed class ContentTests
         using var host = folder.Open();
         var file = Path.Combine(folder.Packs, "meadow.pack");
         var good = File.ReadAllBytes(file);
-        foreach (var damaged in new[] { good[..^1], [.. good[..^1], (byte)~good[^1]], [] })
+        foreach (var (bytes, fault) in new (byte[], string)[]
+            { (good[..^1], "it is not in"), ([.. good[..^1], (byte)~good[^1]], "its file is damaged"), ([], "it is not in") })
         {
-            File.WriteAllBytes(file, damaged);
+            File.WriteAllBytes(file, bytes);
             var failed = Content.Load("meadow");
             host.Frame();
             Assert.True(failed is { Done: true, Failed: true });
-            Assert.StartsWith("Pack \"meadow\" can't be loaded: its file is damaged", host.Errors.Last());
+            Assert.StartsWith($"Pack \"meadow\" can't be loaded: {fault}", host.Errors.Last());
         }
 
         File.WriteAllBytes(file, good);
@@ -144,7 +145,7 @@ public sealed class ContentTests
     }
 
     [Theory]
-    [InlineData("../meadow 12 abc", "line 1 is damaged")]
+    [InlineData("../meadow 12 abc", "line 1 of catalogue.txt is damaged")]
     [InlineData(null, "Could not find file")]
     public void A_damaged_or_missing_catalogue_is_told_once_and_read_again_when_it_is_whole(string? text, string fault)
     {

@@ -23,6 +23,8 @@ internal sealed class Catalogue
 
     public override string ToString() => string.Concat(_packs.Values.Select(p => $"{p}\n"));
 
+    public static Catalogue Read(string folder) => Parse(File.ReadAllText(Path.Combine(folder, FileName)));
+
     /// <summary>Fails as a whole on a damaged line: half a catalogue would only look as if games were missing.</summary>
     public static Catalogue Parse(string text)
     {
@@ -34,7 +36,7 @@ internal sealed class Catalogue
             if (line.TrimEnd('\r').Split(' ') is not [var name, var size, { Length: 64 } sum]
                 || !IsPackName(name)
                 || !long.TryParse(size, NumberStyles.None, CultureInfo.InvariantCulture, out var bytes))
-                throw new InvalidDataException($"line {number} is damaged");
+                throw new InvalidDataException($"line {number} of {FileName} is damaged");
             catalogue.Add(new CatalogueEntry(name, bytes, sum));
         }
         return catalogue;
