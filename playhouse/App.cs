@@ -32,6 +32,9 @@ internal static class App
         PictureBooks.Module,
     ];
 
+    /// <summary>The packs that the loading screen and the menu are made of.</summary>
+    public static IReadOnlyList<string> NeededPacks => ["shared", "loading", "menu"];
+
     /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>
     private static AbTestProperty MoreAppsTest => new()
     {

@@ -23,5 +23,6 @@ var window = new WindowOptions
     Background = Color.Parse("#8fd3f4"),
     FailureNotice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture),
     IncompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture),
+    NeededPacks = App.NeededPacks,
 };
 return GameLoop.Run(window, App.Begin, host);

@@ -8,17 +8,12 @@ public static class GameLoop
     public static int Run(WindowOptions options, Action begin, HostOptions? hostOptions = null)
     {
         hostOptions ??= new HostOptions();
-        var catalogue = Path.Combine(hostOptions.Packs, Catalogue.FileName);
-        if (!File.Exists(catalogue))
-            return Fail($"This copy of the program isn't whole: {catalogue} is missing", options.IncompleteNotice, options, hostOptions);
+        if (CopyCheck.FindFault(hostOptions.Packs, options.NeededPacks) is { } fault)
+            return Fail($"This copy of the program isn't whole: {fault}", options.IncompleteNotice, options, hostOptions);
         SdlWindow window;
         try
         {
             window = new SdlWindow(options);
-        }
-        catch (DllNotFoundException error)
-        {
-            return Fail(error.Message, options.IncompleteNotice, options, hostOptions);
         }
         catch (InvalidOperationException error)
         {

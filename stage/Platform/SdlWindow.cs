@@ -114,14 +114,10 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
     /// <summary>A small window of the system's own, for whoever started the game without a console. It waits to be closed.</summary>
     public static void ShowError(string title, string message)
     {
-        try
-        {
+        if (NativeLibraries.FindSdlFault() == null)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, title, message, null);
-        }
-        catch (DllNotFoundException)
-        {
+        else
             SystemMessage.ShowError(title, message);
-        }
     }
 
     /// <inheritdoc cref="SessionEnd"/>

@@ -21,6 +21,11 @@ public sealed record WindowOptions
     /// <summary>What players read in a small window of the system's when this one can't open; null for the reason itself.</summary>
     public string? FailureNotice { get; init; }
 
-    /// <summary>What they read there when packs or libraries are missing, as with a copy that was taken out of its folder.</summary>
+    /// <summary>
+    /// What they read there when files are missing or cut short, as with a copy that was taken out of its folder or unpacked in part.
+    /// </summary>
     public string? IncompleteNotice { get; init; }
+
+    /// <summary>The packs that no start can do without. All others may come later, from <see cref="HostOptions.PackSource"/>.</summary>
+    public IReadOnlyList<string> NeededPacks { get; init; } = [];
 }

@@ -17,8 +17,11 @@ internal sealed class FontRegistry
     public FontRegistry()
     {
         foreach (var name in _shipped)
-            Add(name, Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf"));
+            Add(name, FileOf(name));
     }
+
+    /// <summary>The fonts that come with the program.</summary>
+    public static IEnumerable<string> ShippedFiles => _shipped.Select(FileOf);
 
     public IReadOnlyList<string> Names => _names;
 
@@ -45,6 +48,8 @@ internal sealed class FontRegistry
                 return next;
         return _lastResort ??= new FontFace(SKTypeface.Default);
     }
+
+    private static string FileOf(string name) => Path.Combine(AppContext.BaseDirectory, "fonts", name + ".ttf");
 
     private FontFace? Find(string name) => _faces.TryGetValue(name, out var face) ? face : _faces[name] = Open(name);
 

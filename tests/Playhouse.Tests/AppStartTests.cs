@@ -1,3 +1,5 @@
+using Director;
+
 namespace Playhouse.Tests;
 
 public sealed class AppStartTests : IDisposable
@@ -23,6 +25,16 @@ public sealed class AppStartTests : IDisposable
     }
 
     [Fact]
+    public void The_first_start_needs_no_pack_of_a_game()
+    {
+        using var needed = new LinkedPacks(App.NeededPacks.Contains);
+        using var host = Start(needed.Folder);
+        host.Play(2);
+        Assert.Equal("Menu", Scenes.Active.Name);
+        Assert.Empty(host.Errors);
+    }
+
+    [Fact]
     public void The_raccoon_is_at_sea_while_the_next_scene_comes()
     {
         using var host = Start();
@@ -45,10 +57,10 @@ public sealed class AppStartTests : IDisposable
         Assert.StartsWith("mailto:hello@example.org?subject=Playhouse&body=App%3A%20Playhouse%0AVersion%3A%20", mail.GetMailRequest());
     }
 
-    private TestHost Start()
+    private TestHost Start(string? packs = null)
     {
-        var device = new DeviceOptions { HomeFolder = _home, SystemLanguage = "en-GB" };
-        var host = new TestHost(new HostOptions { WaitForContent = true, Device = device });
+        var options = new HostOptions { WaitForContent = true, Device = new() { HomeFolder = _home, SystemLanguage = "en-GB" } };
+        var host = new TestHost(options with { Packs = packs ?? options.Packs });
         App.Begin();
         host.Frame();
         return host;

@@ -5,8 +5,15 @@ using Director;
 
 namespace Playhouse.Tests;
 
-public sealed class StartFailureTests
+public sealed class StartFailureTests : IDisposable
 {
+    private static readonly string _notice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture);
+    private static readonly string _incompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture);
+
+    private readonly string _copy = Directory.CreateTempSubdirectory("copy-").FullName;
+
+    public void Dispose() => Directory.Delete(_copy, recursive: true);
+
     [Theory]
     [InlineData("de-AT", "braucht eine Grafikkarte mit OpenGL 3.3", "den ganzen Ordner entpacken")]
     [InlineData("en-US", "needs a graphics card with OpenGL 3.3", "unpack the whole folder")]
@@ -20,39 +27,80 @@ public sealed class StartFailureTests
         Assert.True(Ascii.IsValid(notice + incomplete), "The simplest message windows end a line at its first special letter");
     }
 
+    /// <param name="length">What is left of the files; null when they are missing.</param>
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public async Task A_copy_without_its_folder_says_so(bool hasPacks)
+    [InlineData("packs/*", null)]
+    [InlineData("packs/catalogue.txt", 500)]
+    [InlineData("packs/shared.pack", null)]
+    [InlineData("packs/menu.pack", null)]
+    [InlineData("packs/menu.pack", 100_000)]
+    [InlineData("fonts/OpenSans-Bold.ttf", 100_000)]
+    [InlineData("libSDL3.*", null)]
+    [InlineData("libSDL3.*", 1_000_000)]
+    [InlineData("libSkiaSharp.*", null)]
+    [InlineData("libSkiaSharp.*", 1_000_000)]
+    [InlineData("libHarfBuzzSharp.*", null)]
+    [InlineData("libHarfBuzzSharp.*", 0)]
+    public async Task Half_a_copy_says_so(string files, int? length)
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "The notice would wait to be closed");
-        var copy = Directory.CreateTempSubdirectory("copy-");
-        try
+        MakeCopy();
+        var harmed = Directory.GetFiles(_copy, files);
+        Assert.NotEmpty(harmed);
+        foreach (var file in harmed)
         {
-            foreach (var library in Directory.GetFiles(AppContext.BaseDirectory, "*.dll"))
-                File.Copy(library, Path.Combine(copy.FullName, Path.GetFileName(library)));
-            if (hasPacks)
-                File.WriteAllText(Path.Combine(copy.CreateSubdirectory("packs").FullName, "catalogue.txt"), "");
-
-            var (errors, exitCode) = await Start(copy.FullName);
-            Assert.Contains(StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture), errors);
-            Assert.Equal(1, exitCode);
+            var left = File.ReadAllBytes(file).AsSpan(0, length ?? 0);
+            File.Delete(file);
+            if (length != null)
+                File.WriteAllBytes(file, left);
         }
-        finally
+
+        var (errors, exitCode) = await Start();
+        Assert.Contains(_incompleteNotice, errors);
+        Assert.Equal(1, exitCode);
+    }
+
+    [Fact]
+    public async Task A_copy_without_the_games_of_a_server_lacks_nothing()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere a window would open");
+        MakeCopy();
+        var (errors, _) = await Start();
+        Assert.Contains(_notice, errors);
+    }
+
+    /// <summary>All that a start needs, as links. The program itself isn't one: it looks for the others beside the real file.</summary>
+    private void MakeCopy()
+    {
+        string[] needed =
+        [
+            .. Directory.GetFiles(AppContext.BaseDirectory, "*.dll"),
+            .. Directory.GetFiles(AppContext.BaseDirectory, "lib*"),
+            .. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "fonts")),
+            Path.Combine(AppContext.BaseDirectory, "packs", "catalogue.txt"),
+            .. App.NeededPacks.Select(pack => Path.Combine(AppContext.BaseDirectory, "packs", pack + ".pack")),
+        ];
+        foreach (var file in needed)
         {
-            copy.Delete(recursive: true);
+            var place = Path.Combine(_copy, Path.GetRelativePath(AppContext.BaseDirectory, file));
+            Directory.CreateDirectory(Path.GetDirectoryName(place)!);
+            if (Path.GetFileName(file) == "Playhouse.dll")
+                File.Copy(file, place);
+            else
+                File.CreateSymbolicLink(place, file);
         }
     }
 
-    private static async Task<(string Errors, int ExitCode)> Start(string copy)
+    private async Task<(string Errors, int ExitCode)> Start()
     {
-        var start = OwnProcess.Of(Path.Combine(copy, "Playhouse.dll"));
+        var start = OwnProcess.Of(Path.Combine(_copy, "Playhouse.dll"));
         start.RedirectStandardError = true;
         // So no window opens, which would wait to be closed.
         start.Environment.Remove("DISPLAY");
         start.Environment.Remove("WAYLAND_DISPLAY");
+        start.Environment["SDL_VIDEO_DRIVER"] = "x11";
         // For its log.
-        start.Environment["HOME"] = copy;
+        start.Environment["HOME"] = _copy;
         start.Environment.Remove("XDG_DATA_HOME");
         using var process = Process.Start(start)!;
         var errors = await process.StandardError.ReadToEndAsync(TestContext.Current.CancellationToken);
