@@ -48,10 +48,13 @@ public sealed partial class PotionsCauldron
         TweenSoupColor(_currentSoupColor.WithAlpha(_soupColorAlpha));
     }
 
+    /// <summary>A potion without a soup of its own leaves it as it is.</summary>
     private void TakeSoup(PotionColor color)
     {
+        if (!_soups.TryGetValue(color, out var soup))
+            return;
         _currentSoup = color;
-        (_currentSoupColor, _currentParticles) = _soups[color];
+        (_currentSoupColor, _currentParticles) = soup;
     }
 
     private void ColorSoup()

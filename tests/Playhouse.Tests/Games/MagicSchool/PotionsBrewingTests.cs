@@ -92,6 +92,16 @@ public sealed class PotionsBrewingTests : PotionsTests
         Assert.Equal(_clear, Cauldron._soupSprite.Color);
     }
 
+    [Theory]
+    [InlineData(PotionColor.Cyan)]
+    [InlineData(PotionColor.Universal)]
+    public void A_potion_without_a_soup_of_its_own_leaves_it_as_it_is(PotionColor color)
+    {
+        Pick(Blue);
+        Cauldron.GetPotionColor(color, isMix: false);
+        Assert.Equal(_blue.WithAlpha(0.5f), Brew(Right[0]));
+    }
+
     [Fact]
     public void The_soup_of_a_mixed_potion_changes_its_color_until_the_next_potion()
     {
