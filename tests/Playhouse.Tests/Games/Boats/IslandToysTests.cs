@@ -113,6 +113,21 @@ public sealed class IslandToysTests
         Assert.Null(place.Dropped);
     }
 
+    [Fact]
+    public void What_is_taken_up_again_as_soon_as_it_was_put_down_stays_in_the_hand()
+    {
+        using var rig = new IslandRig("seaport");
+        var throne = Scenes.Find<DropToIsland>()!;
+        var king = throne.Dropped!;
+        Carry(rig, king, IslandRig.At(throne) + (-95, 60));
+        Assert.Equal(king, throne.Dropped);
+
+        var finger = IslandRig.At(king);
+        rig.Press(finger);
+        rig.Play(0.1f);
+        Assert.InRange(Vector2.Distance(finger, IslandRig.At(king)), 0, 30);
+    }
+
     [Theory]
     [InlineData("norway", "snow-cannon")]
     [InlineData("dino", "big-egg")]

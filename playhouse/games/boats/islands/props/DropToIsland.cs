@@ -3,7 +3,7 @@ namespace Playhouse.Games.Boats;
 /// <summary>A place on an island that holds one thing.</summary>
 public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
 {
-    /// <summary>A thing moves to its middle.</summary>
+    /// <summary>A thing snaps to its middle.</summary>
     internal bool _align;
 
     /// <summary>The angle of a thing that lies here, in degrees.</summary>
@@ -90,12 +90,11 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
             return;
         _dropped = thing;
         thing.Transform.SetParent(Transform);
-        thing.Transform.LocalPosition = thing.Transform.LocalPosition with { Z = 0 };
+        // At once: on its way there it would slip out of a finger that takes it up again.
+        thing.Transform.LocalPosition = _align ? Vector3.Zero : thing.Transform.LocalPosition with { Z = 0 };
         thing.Get<ObjectView>()?.ActivateAndDisable();
         thing.Stop();
         thing.Transform.TurnLocalTo(_angle, instant ? 0 : TurnSeconds);
-        if (_align)
-            thing.Transform.MoveLocalTo(Vector3.Zero, instant ? 0 : TurnSeconds);
         // On the horizon its island has another size.
         if (instant)
             thing.Transform.Scale = Vector3.One * _dropInScale;
