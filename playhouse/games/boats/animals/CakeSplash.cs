@@ -2,7 +2,7 @@ using Playhouse.Games.Garage;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>A floating cake that splashes into the hero's face.</summary>
+/// <summary>A floating cake that splashes when the hero bumps into it: into his face, unless that is under water.</summary>
 public sealed class CakeSplash : Component, ITriggerEnter
 {
     internal ParticleEmitter splashRight = null!;
@@ -17,13 +17,13 @@ public sealed class CakeSplash : Component, ITriggerEnter
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Alive()?.SceneObject.Name != ConstantsBoat.eatTrigger || Hero.instance is not { isUnderWater: false } hero)
+        if (other.Alive()?.SceneObject.Name != ConstantsBoat.eatTrigger)
             return;
         var goesLeft = BoatData.instance?.CurrentBoatDrag?.rigid.Velocity.X < 0;
         (goesLeft ? splashLeft : splashRight).Play();
         _cakeAnimator.Enabled = true;
         _cakeAnimator.PlayFrom(_eaten, 0);
-        hero.Cake();
+        Hero.instance?.Cake();
         SoundsPlayer.instance?.PlaySoundOneShot(cakeSound, _splashVol);
     }
 }

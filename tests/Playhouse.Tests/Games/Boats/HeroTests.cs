@@ -115,6 +115,21 @@ public sealed class HeroTests : IDisposable
         Assert.False(_hero.isUnderWater);
     }
 
+    [Theory]
+    [InlineData(0, "Cake")]
+    [InlineData(-3, "UnderWater")]
+    public void A_cake_that_he_bumps_into_splashes_and_above_water_he_gets_his_share(float height, string then)
+    {
+        // Without one, all that floats rests.
+        _host.Root.Add("Camera", new Camera());
+        var cake = _host.Root.Add(SeaCake.Make()).GetBelow<CakeSplash>()!;
+        Dive(height);
+        _host.Play(3);
+        cake.OnTriggerEnter(HeroEat.instance!.eatCollider);
+        _host.Play(0.2f);
+        Assert.Equal((true, then), (cake._cakeAnimator.IsIn("TortInBoats"), State));
+    }
+
     [Fact]
     public void His_eyes_follow_a_sticker_and_he_says_what_he_thinks_of_it()
     {
