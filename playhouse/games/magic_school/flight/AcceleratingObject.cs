@@ -4,10 +4,10 @@ namespace Playhouse.Games.MagicSchool;
 public abstract class AcceleratingObject : Component
 {
     /// <summary>Units a second with the raccoon at the left edge.</summary>
-    internal float _defaultSpeed;
+    internal float _defaultSpeed = 0.1f;
 
     /// <summary>Units a second with the raccoon as far forward as it may go.</summary>
-    internal float _acceleratedSpeed;
+    internal float _acceleratedSpeed = 0.2f;
 
     /// <summary>Seconds of a change that isn't sudden.</summary>
     internal float _duration = 1;
