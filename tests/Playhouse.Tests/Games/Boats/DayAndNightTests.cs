@@ -35,7 +35,7 @@ public sealed class DayAndNightTests : GameTests
     }
 
     [Fact]
-    public void At_night_lamps_moon_and_fireflies_shine_and_the_next_trip_begins_in_the_morning()
+    public void At_night_lamps_moon_stars_and_fireflies_shine_and_the_next_trip_begins_in_the_morning()
     {
         OpenSea();
         var morning = Light;
@@ -60,6 +60,7 @@ public sealed class DayAndNightTests : GameTests
         {
             var moon = Scenes.Find<MoonController>()!.SceneObject.Child("Place")!.Child("Picture")!.Active;
             Assert.Equal(moon, Scenes.Find<FireFliesController>() is { SceneObject.ActiveInTree: true });
+            Assert.Equal(moon, Scenes.Find<ConstellationFade>()!.SceneObject.Child("Picture")!.Active);
             return (DayLight.Lamps.GetColor("_Color").A, moon);
         }
     }

@@ -5,6 +5,9 @@ namespace Playhouse.Tests.Games.Cooking;
 
 public sealed class WatchingEyesTests : IDisposable
 {
+    /// <summary>Pupils stay at that of their eyes: farther back the white would hide them.</summary>
+    private const float Depth = -1;
+
     private readonly TestHost _host = new();
     private readonly WatchingEyesInvoker _food;
 
@@ -21,7 +24,7 @@ public sealed class WatchingEyesTests : IDisposable
         var eyes = AddEyes(new WatchingEyesData { _eccentricity = 0.8f, _speed = 1000 });
         _host.Frame();
         _food.TryWatch((x, y));
-        Assert.InRange(Vector2.Distance((pupilX, pupilY), eyes._watchingObjects[0].Point.Position), 0, 0.001f);
+        Assert.InRange(Vector3.Distance((pupilX, pupilY, Depth), eyes._watchingObjects[0].Point.Position), 0, 0.001f);
     }
 
     [Fact]
@@ -118,7 +121,7 @@ public sealed class WatchingEyesTests : IDisposable
 
     private WatchingEyes AddEyes(WatchingEyesData data, bool hearsSignals = false)
     {
-        var eye = _host.Root.Add("Eye", at: (1, 2));
+        var eye = _host.Root.Add("Eye", at: (1, 2, Depth));
         var gaze = eye.Add("Gaze").Transform;
         var pupil = eye.Add("Pupil").Add(new Constraint(gaze));
         return _host.Root.Add("Guest").Add(new WatchingEyes
