@@ -26,9 +26,6 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     private const float RingSeconds = 0.25f;
 
-    /// <summary>World units. Only one island at a time has its middle in there.</summary>
-    private const float FrontWidth = 5;
-
     /// <summary>The cloud's size at the moment of a tap.</summary>
     private const float TappedSize = 0.88f;
     private const float TapSeconds = 0.4f;
@@ -43,8 +40,6 @@ internal sealed class IslandGameButtons : GameItemSpriteButtons
 
     /// <summary>Whether the game is on its way, or waits for others.</summary>
     public bool HasRing { get; private set; }
-
-    public bool IsInFront => SceneObject.ActiveInTree && MathF.Abs(_cloud.Transform.Position.X) < FrontWidth / 2;
 
     protected override void OnEnable() => ListenUntilDisabled(Signals.Get<DownloadStateChangedSignal>(), OnStateSent);
 

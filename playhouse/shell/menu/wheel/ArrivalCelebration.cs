@@ -21,6 +21,9 @@ internal sealed class ArrivalCelebration : Component
     /// <summary>An island that is farther than this from the middle of the picture, in world units, counts as out of sight.</summary>
     private const float InSight = 8;
 
+    /// <summary>World units. Only one island at a time has its middle in there.</summary>
+    private const float FrontWidth = 5;
+
     /// <summary>Games that were asked for, and neither refused nor seen to arrive.</summary>
     private static readonly PerRun<HashSet<GamesType>> _expected = new(static () => []);
     private static readonly PerRun<float> _next = new();
@@ -28,11 +31,16 @@ internal sealed class ArrivalCelebration : Component
     private ScrollInput? _wheel;
     private ScreenController? _screens;
 
+    /// <summary>Whether the game is on its way, or waits for its celebration.</summary>
+    public bool IsExpected => _expected.Value.Contains(_game);
+
     /// <summary>Whether the game is here, but the child has not seen it arrive yet. True of an island out of sight too.</summary>
-    public bool IsDue => _expected.Value.Contains(_game) && _hasCome();
+    public bool IsDue => IsExpected && _hasCome();
 
     /// <summary>The next tap opens the game.</summary>
-    public bool IsReady => !_expected.Value.Contains(_game) && _hasCome();
+    public bool IsReady => !IsExpected && _hasCome();
+
+    public bool IsInFront => SceneObject.ActiveInTree && MathF.Abs(_confetti.Transform.Position.X) < FrontWidth / 2;
 
     public bool CanBegin => IsSeen && Clock.UnscaledTime >= _next.Value;
 

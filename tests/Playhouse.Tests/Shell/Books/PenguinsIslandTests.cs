@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
@@ -46,6 +47,18 @@ public sealed class PenguinsIslandTests : GameTests
         Running.Tap($"{Island}");
         PlayUntil(() => IsReading && !Running.IsCovered);
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void The_hand_stays_away_while_the_book_is_on_its_way()
+    {
+        Running.Start().TurnWheelTo(Island);
+        var (hand, book) = (Scenes.Find<HintHand>()!, Scenes.Find<RuzzikMainMenuGame>()!.bookData!);
+
+        book.State = BookState.Loading;
+        Watch(seconds: 10, () => Assert.Equal(0, hand.Alpha));
+        book.State = BookState.Open;
+        PlayUntil(() => hand.Alpha == 1);
     }
 
     [Fact]
