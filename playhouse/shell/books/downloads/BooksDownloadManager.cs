@@ -18,6 +18,9 @@ public sealed partial class BooksDownloadManager : Component
 
     public static BooksDownloadManager instance => _instance.Value!;
 
+    /// <summary>The id of the book that a child has tapped last. It comes before all others that wait.</summary>
+    internal int Wish { private get; set; }
+
     public int BooksCountInQueue => _downloadingBooks.Count;
 
     protected override void OnWake()
@@ -216,12 +219,13 @@ public sealed partial class BooksDownloadManager : Component
         _updated.Value.Raise();
     }
 
-    /// <summary>Goes on with the next book that isn't paused.</summary>
+    /// <summary>Goes on with the book that a child waits for, else with the next one that isn't paused.</summary>
     private void GoOn()
     {
         _currentDownloadingBookData = null;
         _updated.Value.Raise();
-        if (_downloadingBooks.Values.FirstOrDefault(static status => !status.isPaused) is { } next)
+        var waiting = _downloadingBooks.Values.Where(static status => !status.isPaused);
+        if (waiting.MaxBy(status => status.BookData.ProjectID == Wish) is { } next)
             DownloadBook(next.BookData);
     }
 

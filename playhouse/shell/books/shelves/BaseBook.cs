@@ -142,6 +142,7 @@ public abstract class BaseBook : Component, IPointerClick
         currentMenuScene = GlobalSceneManager.Instance.CurrentSceneName;
         if (!IsReadable)
         {
+            BooksDownloadManager.instance.Wish = book.ProjectID;
             DownloadOrResumeDownload(null);
             if (store.IsAutoDownload)
                 store.DownloadAll(book);

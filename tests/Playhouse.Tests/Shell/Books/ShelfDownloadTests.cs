@@ -73,6 +73,33 @@ public sealed class ShelfDownloadTests : IDisposable
         Assert.All(Scenes.FindAll<FairyTailsBook>(), static place => Assert.Equal(BookState.Loaded, place.bookData!.State));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void One_that_a_parent_has_paused_or_removed_comes_next_when_a_child_taps_it(bool isRemoved)
+    {
+        var queue = BooksDownloadManager.instance;
+        var come = new List<int>();
+        BooksDownloadManager.OnBookDownloadedBook.Add(book => come.Add(book.ProjectID));
+        foreach (var (id, served) in _publisher.Server.Books)
+            served.Archive = BookDownloads.Archive($"{id}", 10_000);
+        var arrival = new TaskCompletionSource();
+        _publisher.Server.On("books/11-en.zip").WaitsFor(arrival.Task);
+        PlaceOf(11).OpenBook();
+        _app.PlayUntil(() => queue.BooksCountInQueue == 6);
+        queue.PauseDownload(PlaceOf(12).bookData);
+        if (isRemoved)
+            queue.RemoveFromDownloadQueue(PlaceOf(14).bookData);
+        else
+            queue.PauseDownload(PlaceOf(14).bookData);
+
+        PlaceOf(14).OpenBook();
+        _app.Play(0.5f);
+        arrival.SetResult();
+        _app.PlayUntil(() => come.Count == 6);
+        Assert.Equal([11, 14, 12, 13, 15, 16], come);
+    }
+
     [Fact]
     public void Any_place_can_fetch_its_own_book_and_others_once()
     {
