@@ -51,8 +51,8 @@ public sealed class DownloadPopup : Popup
 
         void ShowNow()
         {
-            // The child may have left, or another book have been tapped before.
-            if (this.Alive() == null || !TryShow(onComplete: null))
+            // The child may have left, the book have come, or another one have been tapped before.
+            if (this.Alive() == null || bookData.State == BookState.Loaded || !TryShow(onComplete: null))
                 return;
             _bookData = bookData;
             _preview = previewTemplate?.Make(previewContainer.SceneObject).Get<Preview>();

@@ -131,6 +131,21 @@ public sealed class DownloadPopupTests : IDisposable
     }
 
     [Fact]
+    public void It_stays_away_when_the_book_comes_before_the_internet_answers()
+    {
+        var answer = new TaskCompletionSource();
+        _publisher.Server.On(SecondPiece).AnswersWell();
+        _publisher.Server.Books[Id].Archive = BookDownloads.Archive($"{Id}", 10_000);
+        Queue.DownloadBook(Book);
+        Popup.Show(Book);
+        _publisher.Server.On("generate_204").WaitsFor(answer.Task);
+        _app.PlayUntil(() => Book.State == BookState.Loaded);
+        answer.SetResult();
+        _app.Play(1);
+        Assert.Equal(0, PopupManager.GetBakStackSize());
+    }
+
+    [Fact]
     public void Of_two_books_that_are_tapped_the_buttons_and_the_cover_belong_to_one()
     {
         Queue.DownloadBook(Book);
