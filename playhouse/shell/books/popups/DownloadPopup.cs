@@ -80,16 +80,16 @@ public sealed class DownloadPopup : Popup
     public void ValidateDownload()
     {
         // This popup may have closed, or show another book, when the internet answers.
-        var book = _bookData;
+        var order = OrderFor(_bookData);
         WhenConnected(Fetch, () =>
             GameWindow.instance?.NoConnection.Show(() => Delay(Fetch, RetryDelay), actionCancel: Hide, onClose: null));
 
-        void Fetch() => DownloadWhenConnected(book);
+        void Fetch() => RunWhenConnected(order);
     }
 
-    public void Download() => DownloadWhenConnected(_bookData);
+    public void Download() => RunWhenConnected(OrderFor(_bookData));
 
-    public void DownloadOrResumeDownloading() => DownloadOrResume(_bookData);
+    public void DownloadOrResumeDownloading() => OrderFor(_bookData)();
 
     /// <param name="bookData">Null for the one that is shown.</param>
     public void Download(BookData? bookData) => Queue.DownloadIfMissing(bookData ?? _bookData);
@@ -152,20 +152,16 @@ public sealed class DownloadPopup : Popup
         ShowShare(progress is >= 0 and < 1 ? progress : 0);
     }
 
-    private void DownloadWhenConnected(BookData? book) => WhenConnected(() => DownloadOrResume(book), () =>
+    /// <summary>A queued book only goes on: when a parent has removed it before the internet answers, it isn't fetched again.</summary>
+    private Action OrderFor(BookData? book) =>
+        Queue.InDownloadQueue(book) ? () => Queue.ResumeDownloading(book) : () => Download(book);
+
+    private void RunWhenConnected(Action order) => WhenConnected(order, () =>
         GameWindow.instance?.NoConnection.Show(() =>
         {
             Hide();
-            Delay(() => DownloadWhenConnected(book), RetryDelay);
+            Delay(() => RunWhenConnected(order), RetryDelay);
         }, actionCancel: null, onClose: null));
-
-    private void DownloadOrResume(BookData? book)
-    {
-        if (Queue.InDownloadQueue(book))
-            Queue.ResumeDownloading(book);
-        else
-            Download(book);
-    }
 
     /// <param name="connected">Runs even if the scene was left meanwhile.</param>
     /// <param name="notConnected">Runs only here, since it tells of it.</param>

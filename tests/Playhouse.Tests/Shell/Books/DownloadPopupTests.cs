@@ -146,6 +146,21 @@ public sealed class DownloadPopupTests : IDisposable
     }
 
     [Fact]
+    public void One_that_is_removed_before_the_internet_answers_doesnt_go_on()
+    {
+        Queue.DownloadBook(Book);
+        Queue.PauseDownload(Book);
+        Show();
+        var answer = new TaskCompletionSource();
+        _publisher.Server.On("generate_204").WaitsFor(answer.Task);
+        Click("books-go-on");
+        Queue.RemoveFromDownloadQueue(Book);
+        answer.SetResult();
+        _app.Play(1);
+        Assert.Equal((false, BookState.Open), (Queue.InDownloadQueue(Book), Book.State));
+    }
+
+    [Fact]
     public void Of_two_books_that_are_tapped_the_buttons_and_the_cover_belong_to_one()
     {
         Queue.DownloadBook(Book);
