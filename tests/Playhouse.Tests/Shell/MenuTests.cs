@@ -363,10 +363,12 @@ public sealed class MenuTests : IDisposable
     public void A_game_whose_pack_is_no_good_leads_back_to_its_island(string fault)
     {
         var packs = Directory.CreateTempSubdirectory().FullName;
-        foreach (var file in Directory.GetFiles(new HostOptions().Packs).Where(file => !file.EndsWith("magic_school.pack")))
-            File.Copy(file, Path.Combine(packs, Path.GetFileName(file)));
-        if (fault == "damaged")
-            File.WriteAllText(Path.Combine(packs, "magic_school.pack"), "crumbs");
+        foreach (var file in Directory.GetFiles(new HostOptions().Packs))
+            if (!file.EndsWith("magic_school.pack"))
+                File.Copy(file, Path.Combine(packs, Path.GetFileName(file)));
+            else if (fault == "damaged")
+                // One of another length counts as missing.
+                File.WriteAllBytes(Path.Combine(packs, "magic_school.pack"), new byte[new FileInfo(file).Length]);
 
         _app.Start(packs: packs).Play(2.2f);
         _app.TurnWheelTo(GamesType.MagicSchool);
