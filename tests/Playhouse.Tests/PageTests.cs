@@ -25,7 +25,8 @@ public sealed partial class PageTests
     {
         var (path, heading) = place.Split('#') is [var file, var anchor] ? (file, anchor) : (place, "");
         var target = path == "" ? page : Path.Combine(Path.GetDirectoryName(page)!, path);
-        return Path.Exists(target) && (heading == "" || Headings().Matches(ReadWithoutSamples(target)).Any(line => Anchor(line) == heading));
+        return Path.Exists(target)
+            && (heading == "" || Headings().Matches(ReadWithoutSamples(target)).Any(line => Anchor(line) == heading));
     }
 
     private static string Anchor(Match heading) => Punctuation().Replace(heading.Value.ToLowerInvariant(), "").Replace(' ', '-');

@@ -17,7 +17,7 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
 
     public float Mass { get; init; } = 1.2f;
 
-    /// <summary>The line around what floats. A third of its area must be below the water line, for the boat to lie as it is drawn.</summary>
+    /// <summary>The line around what floats. With a third of its area below the water line the boat lies as it is drawn.</summary>
     public required Vector2[] Keel { get; init; }
 
     /// <summary>The x of its weight, with which the boat lies level.</summary>

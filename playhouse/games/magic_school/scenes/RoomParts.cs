@@ -26,7 +26,10 @@ internal static class RoomParts
     public static HandCaller AddHandCaller(this SceneObject room, HintHand hand, Action call) =>
         room.Add(new HandCaller { _hand = hand, _call = call });
 
-    /// <summary>The big button that plays again. It is switched off: whoever ends a round switches it on.</summary>
+    /// <summary>
+    /// The big button that plays again, in the middle of the picture: what the child has achieved is best seen beside it. It is switched
+    /// off: whoever ends a round switches it on.
+    /// </summary>
     public static SceneObject AddAgainButton(this SceneObject room, HintHand hand, Action again)
     {
         var place = LayoutRect.At(Alignment.Center, (0, 60), _againSize);

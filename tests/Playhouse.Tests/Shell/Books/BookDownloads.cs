@@ -111,7 +111,8 @@ internal sealed class BookDownloads : IDisposable
         Heard.Clear();
         Signals.Get<ShowScreenSignal>().AddListener(id => Heard.Add(AlertScreens.All.Single(data => data.ID == id).InternalID.Name));
         var errors = new DownloadErrorHandler();
-        Scenes.Permanent.Root.Add(new SceneObject("Books", errors, new AssetsManager(), new BooksDownloadManager { _errorHandler = errors }));
+        var books = new BooksDownloadManager { _errorHandler = errors };
+        Scenes.Permanent.Root.Add(new SceneObject("Books", errors, new AssetsManager(), books));
         BooksDownloadManager.OnStartDownloadBook.Add(book => Heard.Add($"start {book.ProjectID}"));
         BooksDownloadManager.OnBookDownloadedBook.Add(book => Heard.Add($"done {book.ProjectID}"));
         BooksDownloadManager.OnCanceledDownloadBook.Add(() => Heard.Add("canceled"));

@@ -10,4 +10,6 @@ internal sealed record HallDoor(string Name, float X, string Bit, float SparkDel
     private const float Width = 3.6f;
 
     public bool Covers(float x) => MathF.Abs(x - X) < Width / 2;
+
+    public bool Overlaps(HallDoor other) => MathF.Abs(other.X - X) < Width;
 }

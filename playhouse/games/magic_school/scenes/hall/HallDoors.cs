@@ -34,7 +34,10 @@ internal static class HallDoors
     /// <returns>The locks of all doors that lead somewhere.</returns>
     public static Transform[] AddTo(SceneObject hall)
     {
-        var rooms = SchoolRoom.All.Where(static room => room.Door != null).OrderBy(static room => room.Door!.X);
+        SchoolRoom[] rooms = [.. SchoolRoom.All.Where(static room => room.Door != null).OrderBy(static room => room.Door!.X)];
+        foreach (var (left, right) in rooms.Zip(rooms.Skip(1)))
+            if (left.Door!.Overlaps(right.Door!))
+                Log.Error($"The doors to {left.Name} and {right.Name} lie over each other: give one of them another X in SchoolRoom.All");
         var locks = rooms.ToDictionary(static room => room.Name, room => Make(hall, room.Door!, room.Name));
         return [.. locks.Where(door => MSScenesManager.instance!.GetSceneReference(door.Key) != null).Select(door => door.Value)];
     }
