@@ -68,7 +68,7 @@ internal sealed class FileQueue(Host host)
             _inWork.Clear();
         if (_due.Count == 0 && _refused.IsEmpty)
             return;
-        var states = _due.ToDictionary(static state => state.Key, static state => (state.Value.Take(), state.Value.After), _paths);
+        var states = _due.ToDictionary(static state => state.Key, static state => (Take(state.Value.Take), state.Value.After), _paths);
         _due.Clear();
         _inWork.UnionWith(states.Keys);
         _saving = Start(() => Write(states));
@@ -115,6 +115,19 @@ internal sealed class FileQueue(Host host)
     {
         if (_due.Count > 0)
             WriteAll();
+    }
+
+    /// <summary>One that fails is told as its file is written: it must neither end the game nor hold up the others.</summary>
+    private static Func<byte[]?> Take(Func<Func<byte[]?>> takeState)
+    {
+        try
+        {
+            return takeState();
+        }
+        catch (Exception error)
+        {
+            return () => throw new InvalidOperationException("its state can't be taken", error);
+        }
     }
 
     private Task<T> Start<T>(Func<T> work)

@@ -183,6 +183,20 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void A_state_that_cannot_be_taken_keeps_no_other_file_from_the_disk()
+    {
+        var path = Path.Combine(Folders.Data, "stars");
+        SafeFile.Save(path + "-broken", static () => throw new InvalidOperationException("no state"));
+        SafeFile.Save(path, static () => static () => [1]);
+
+        _host.Frame();
+        _host.Host.Quit();
+
+        Assert.Equal([1], File.ReadAllBytes(path));
+        Assert.Contains("no state", Assert.Single(_host.Errors));
+    }
+
+    [Fact]
     public void The_app_quits_once_and_has_then_saved_everything()
     {
         var path = Path.Combine(Folders.Data, "stars");
