@@ -49,6 +49,9 @@ public sealed class FileTests : IDisposable
         Assert.Equal("new", SafeFile.ReadText(path));
         LookAt(path);
         Assert.True(SafeFile.Delete(path));
+        File.WriteAllBytes(path, new byte[1000]);
+        LookAt(path);
+        FileHead.Check(path);
         Assert.Empty(_host.Entries);
 
         static void LookAt(string path)
