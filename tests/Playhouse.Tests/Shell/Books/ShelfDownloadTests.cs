@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Shell.Books;
@@ -98,6 +99,38 @@ public sealed class ShelfDownloadTests : IDisposable
         arrival.SetResult();
         _app.PlayUntil(() => come.Count == 6);
         Assert.Equal([11, 14, 12, 13, 15, 16], come);
+    }
+
+    [Fact]
+    public void One_that_waits_comes_next_when_a_child_taps_its_ring_and_the_hand_shows_what_has_come_in_sight()
+    {
+        var come = new List<int>();
+        BooksDownloadManager.OnBookDownloadedBook.Add(book => come.Add(book.ProjectID));
+        var arrivals = _publisher.Server.Books.ToDictionary(static book => book.Key, static _ => new TaskCompletionSource());
+        foreach (var (id, served) in _publisher.Server.Books)
+        {
+            served.Archive = BookDownloads.Archive($"{id}", 10_000);
+            _publisher.Server.On($"books/{id}-en.zip").WaitsFor(arrivals[id].Task);
+        }
+        PlaceOf(11).OpenBook();
+        _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 6);
+        PlaceOf(14).SceneObject.GetBelow<DownloadBar>()!.OnPointerClick(null!);
+        _app.PlayUntil(static () => GameWindow.instance!.Download.windowIsActive);
+        GameWindow.instance!.Download.Hide();
+
+        var (hand, shown) = (Scenes.Find<HintHand>()!, (Vector2?)null);
+        foreach (var id in (int[])[11, 14, 12, 13, 15, 16])
+        {
+            arrivals[id].SetResult();
+            _app.PlayUntil(() => come.Contains(id));
+            for (var i = 0; i < 15; i++)
+            {
+                _app.Play(0.1f);
+                shown ??= hand.Alpha == 1 ? hand.Position : null;
+            }
+        }
+        Assert.Equal([11, 14, 12, 13, 15, 16], come);
+        Assert.InRange(Vector2.Distance(shown!.Value, Place.Of(PlaceOf(11).SceneObject)!.Value), 0, 60);
     }
 
     [Fact]

@@ -28,7 +28,14 @@ internal sealed class BookHints : Hints<BaseBook>
         ListenUntilDestroyed(BooksDownloadManager.OnBookDownloadedBook, WelcomeFirst);
     }
 
-    protected override BaseBook? NextTarget() => _next = _next is { IsOnItsWay: false } ? _next : Choose();
+    protected override BaseBook? NextTarget()
+    {
+        if (PopupManager.GetBakStackSize() == 0 && PlayerManager.instance.CurrentPlayingBookData == null)
+            return _next = _next is { IsOnItsWay: false } ? _next : Choose();
+        // A window lies over the shelf, or a book is about to open.
+        ReportActivity();
+        return null;
+    }
 
     protected override void Show(BaseBook book)
     {
@@ -51,20 +58,17 @@ internal sealed class BookHints : Hints<BaseBook>
         _hand.Hide().Finish();
     }
 
-    /// <summary>Points at a book that has just come once it has hopped, which the hand would hide.</summary>
+    /// <summary>
+    /// Points at a book that has just come in sight, once it has hopped, which the hand would hide. Those that come unseen change nothing.
+    /// </summary>
     private void WelcomeFirst(BookData book)
     {
+        if (_store.ProductsList.Find(place => place.bookData?.ProjectID == book.ProjectID) is not { } place || !IsSeen(place))
+            return;
         // It may have waited for just this one.
         if (Shown == null)
             ReportActivity();
-        Delay(() => ShowArrived(book), BookArrival.Seconds);
-    }
-
-    private void ShowArrived(BookData book)
-    {
-        _arrived = _store.ProductsList.Find(place => place.bookData?.ProjectID == book.ProjectID);
-        if (_arrived != null && IsSeen(_arrived))
-            _next = null;
+        Delay(() => (_arrived, _next) = (place, null), BookArrival.Seconds);
     }
 
     /// <summary>The next book in sight, or else any. While all are on their way, this is asked in every frame.</summary>
