@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>On the bar of a <see cref="BaseBook"/> that is on its way: a tap brings it forward, shows more, and lets a parent pause it.</summary>
+/// <summary>On the bar of a <see cref="BaseBook"/> on its way: a tap brings it forward, shows more, and lets a parent pause it.</summary>
 public sealed class DownloadBar : Component, IPointerClick
 {
     public void OnPointerClick(PointerEvent pointer)
