@@ -148,7 +148,9 @@ public sealed class Host : IDisposable
         if (paused)
             CancelTouches();
         Lifecycle.Tell(c => c.OnPause(paused), nameof(Component.OnPause));
-        FileQueue.WriteAll();
+        // At the end of the app more may be saved, and all is written together.
+        if (!_hasQuit)
+            FileQueue.WriteAll();
     }
 
     public void Focus(bool focused)

@@ -200,17 +200,17 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
-    public void The_app_quits_once_and_has_then_saved_everything()
+    public void The_app_quits_once_and_has_then_written_everything_once()
     {
         var path = Path.Combine(Folders.Data, "stars");
         _host.Root.Add("counter", new QuitCounter { _path = path });
 
         _host.Host.Quit();
-        Assert.Equal([1], File.ReadAllBytes(path));
+        Assert.Equal([1, 1], File.ReadAllBytes(path));
         Assert.True(_host.Host.IsEnding);
 
         _host.Host.Dispose();
-        Assert.Equal([1], File.ReadAllBytes(path));
+        Assert.Equal([1, 1], File.ReadAllBytes(path));
     }
 
     [Fact]
@@ -277,11 +277,16 @@ public sealed class FileTests : IDisposable
         internal required string _path;
 
         private byte _quits;
+        private byte _writes;
+
+        protected internal override void OnPause(bool paused) => Save();
 
         protected internal override void OnQuit()
         {
             _quits++;
-            SafeFile.Save(_path, () => () => [_quits]);
+            Save();
         }
+
+        private void Save() => SafeFile.Save(_path, () => () => [_quits, ++_writes]);
     }
 }

@@ -57,7 +57,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
             BookState.Open => GameState.CanDownload,
             _ => GameState.Complete,
         };
-        SetCurrentState(state, store!.DownloadedBooks.Any());
+        SetCurrentState(state, AssetsManager.instance.IsAnyBooksDownloaded([.. store!.AllBooks]));
     }
 
     protected override void OnItemClicked()

@@ -6,32 +6,15 @@ using Player = Playhouse.Books.Player;
 namespace Playhouse.Tests.Shell.Books;
 
 /// <summary>Where a parent is told that a book hasn't come.</summary>
-public sealed class BookNoticeTests : IDisposable
+public sealed class BookNoticeTests : ServedBooksTests
 {
     private const int Id = 12;
-    private const string Game = "Room A";
 
-    private readonly PublisherSetup _publisher = new();
-    private readonly RunningApp _app;
     private readonly List<int> _told = [];
 
-    public BookNoticeTests()
-    {
-        _app = new RunningApp { Publisher = _publisher };
-        _app.Start(Game);
-        _app.PlayUntil(() => Find(Id) != null);
-        Signals.Get<ShowScreenSignal>().AddListener(_told.Add);
-    }
+    public BookNoticeTests() => Signals.Get<ShowScreenSignal>().AddListener(_told.Add);
 
     private static BookData Book => Find(Id)!;
-
-    private static BooksDownloadManager Queue => BooksDownloadManager.instance;
-
-    public void Dispose()
-    {
-        _app.Dispose();
-        _publisher.Dispose();
-    }
 
     [Theory]
     [InlineData(PictureBooks.Nook)]
@@ -104,8 +87,6 @@ public sealed class BookNoticeTests : IDisposable
         _app.PlayUntil(() => _told.Count > 0);
         Assert.True(_app.IsIn(PictureBooks.Nook) && !_app.IsCovered);
     }
-
-    private static BookData? Find(int id) => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(id);
 
     /// <summary>The server works again afterwards.</summary>
     private void Fail()

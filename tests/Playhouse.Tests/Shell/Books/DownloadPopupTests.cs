@@ -6,40 +6,26 @@ using Player = Playhouse.Books.Player;
 namespace Playhouse.Tests.Shell.Books;
 
 /// <summary>The popup about a book that a server has.</summary>
-public sealed class DownloadPopupTests : IDisposable
+public sealed class DownloadPopupTests : ServedBooksTests
 {
     private const int Id = 12;
     private const string SecondPiece = "books/12-en.zip?index=1048576";
 
-    private readonly PublisherSetup _publisher = new();
-    private readonly RunningApp _app;
-
     public DownloadPopupTests()
     {
-        _app = new RunningApp { Publisher = _publisher };
-        _app.Start("Room A");
-        _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(Id) != null);
         _publisher.Server.On(SecondPiece).StopsAfter(1000);
         Scenes.Active.Root.Add(BookWindows.MakeFrame());
     }
 
-    private static BookData Book => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(Id)!;
+    private static BookData Book => Find(Id)!;
 
-    private static BookData OtherBook => GameManagerQ2.Instance.Data!.CurrentLanguageData!.GetGameFromKey(13)!;
-
-    private static BooksDownloadManager Queue => BooksDownloadManager.instance;
+    private static BookData OtherBook => Find(13)!;
 
     private static DownloadPopup Popup => GameWindow.instance!.Download;
 
     /// <summary>The green button.</summary>
     private static string Offered => string.Join(' ', ((string[])["books-fetch", "books-pause", "books-go-on"])
         .Where(name => Popup.SceneObject.Find(name) is { ActiveInTree: true }));
-
-    public void Dispose()
-    {
-        _app.Dispose();
-        _publisher.Dispose();
-    }
 
     [Fact]
     public void A_book_is_fetched_paused_and_goes_on_and_then_it_opens()

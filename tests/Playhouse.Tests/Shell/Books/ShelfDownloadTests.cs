@@ -5,24 +5,9 @@ using Playhouse.Shell;
 namespace Playhouse.Tests.Shell.Books;
 
 /// <summary>What books on the nook's shelves do while they can be fetched.</summary>
-public sealed class ShelfDownloadTests : IDisposable
+public sealed class ShelfDownloadTests : ServedBooksTests
 {
-    private readonly PublisherSetup _publisher = new();
-    private readonly RunningApp _app;
-
-    public ShelfDownloadTests()
-    {
-        _app = new RunningApp { Publisher = _publisher };
-        _app.Start("Room A");
-        _app.PlayUntil(() => GameManagerQ2.Instance.Data?.CurrentLanguageData?.GetGameFromKey(16) != null);
-        _app.JumpTo(PictureBooks.Nook);
-    }
-
-    public void Dispose()
-    {
-        _app.Dispose();
-        _publisher.Dispose();
-    }
+    public ShelfDownloadTests() => _app.JumpTo(PictureBooks.Nook);
 
     [Fact]
     public void A_wish_for_one_book_brings_it_first_and_the_others_in_their_order()
@@ -41,8 +26,8 @@ public sealed class ShelfDownloadTests : IDisposable
         Assert.Null(PlayerManager.instance.CurrentPlayingBookData);
 
         // Neither had its turn yet.
-        BooksDownloadManager.instance.PauseDownload(PlaceOf(15).bookData);
-        BooksDownloadManager.instance.RemoveFromDownloadQueue(PlaceOf(16).bookData);
+        Queue.PauseDownload(PlaceOf(15).bookData);
+        Queue.RemoveFromDownloadQueue(PlaceOf(16).bookData);
         asked.Clear();
         PlaceOf(15).OpenBook();
         PlaceOf(16).OpenBook();
@@ -60,7 +45,7 @@ public sealed class ShelfDownloadTests : IDisposable
         BooksDownloadManager.OnBookDownloadedBook.Add(book => come.Add(book.ProjectID));
         var second = _publisher.Server.On("books/12-en.zip").StopsAfter(1000);
         PlaceOf(11).OpenBook();
-        _app.PlayUntil(() => BooksDownloadManager.instance.IsDownloadingBook(PlaceOf(12).bookData));
+        _app.PlayUntil(() => Queue.IsDownloadingBook(PlaceOf(12).bookData));
 
         Languages.Code = "de";
         second.AnswersWell();
@@ -68,7 +53,7 @@ public sealed class ShelfDownloadTests : IDisposable
         _app.JumpTo(PictureBooks.Nook);
         come.Clear();
         PlaceOf(tapped).OpenBook();
-        _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 0 && come.Count > 0);
+        _app.PlayUntil(() => Queue.BooksCountInQueue == 0 && come.Count > 0);
 
         Assert.Equal((tapped, 6), (come[0], come.Count));
         Assert.All(Scenes.FindAll<FairyTailsBook>(), static place => Assert.Equal(BookState.Loaded, place.bookData!.State));
@@ -79,7 +64,6 @@ public sealed class ShelfDownloadTests : IDisposable
     [InlineData(true)]
     public void One_that_a_parent_has_paused_or_removed_comes_next_when_a_child_taps_it(bool isRemoved)
     {
-        var queue = BooksDownloadManager.instance;
         var come = new List<int>();
         BooksDownloadManager.OnBookDownloadedBook.Add(book => come.Add(book.ProjectID));
         foreach (var (id, served) in _publisher.Server.Books)
@@ -87,12 +71,12 @@ public sealed class ShelfDownloadTests : IDisposable
         var arrival = new TaskCompletionSource();
         _publisher.Server.On("books/11-en.zip").WaitsFor(arrival.Task);
         PlaceOf(11).OpenBook();
-        _app.PlayUntil(() => queue.BooksCountInQueue == 6);
-        queue.PauseDownload(PlaceOf(12).bookData);
+        _app.PlayUntil(() => Queue.BooksCountInQueue == 6);
+        Queue.PauseDownload(PlaceOf(12).bookData);
         if (isRemoved)
-            queue.RemoveFromDownloadQueue(PlaceOf(14).bookData);
+            Queue.RemoveFromDownloadQueue(PlaceOf(14).bookData);
         else
-            queue.PauseDownload(PlaceOf(14).bookData);
+            Queue.PauseDownload(PlaceOf(14).bookData);
 
         PlaceOf(14).OpenBook();
         _app.Play(0.5f);
@@ -113,7 +97,7 @@ public sealed class ShelfDownloadTests : IDisposable
             _publisher.Server.On($"books/{id}-en.zip").WaitsFor(arrivals[id].Task);
         }
         PlaceOf(11).OpenBook();
-        _app.PlayUntil(() => BooksDownloadManager.instance.BooksCountInQueue == 6);
+        _app.PlayUntil(() => Queue.BooksCountInQueue == 6);
         PlaceOf(14).SceneObject.GetBelow<DownloadBar>()!.OnPointerClick(null!);
         _app.PlayUntil(static () => GameWindow.instance!.Download.windowIsActive);
         GameWindow.instance!.Download.Hide();
