@@ -42,8 +42,9 @@ internal sealed class RaceHint : DriveHint<CarWheel>
 
     protected override bool KnowsStep => Way > FirstWay;
 
-    /// <summary>It throws about what lies on the road.</summary>
-    protected override bool IsFingerAtWork => DraggableObjects.instance is { isDragging: true };
+    /// <summary>It throws about what lies on the road, or lifts the car.</summary>
+    protected override bool IsFingerAtWork =>
+        DraggableObjects.instance is { isDragging: true } || CarWheel.instance is { isDragging: true };
 
     protected override void OnLateFrame()
     {

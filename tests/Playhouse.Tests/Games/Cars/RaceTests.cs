@@ -186,6 +186,26 @@ public sealed class RaceTests : CarsGameTests
     }
 
     [Fact]
+    public void Whoever_has_driven_and_lifts_the_car_for_fun_needs_no_hand()
+    {
+        Open(_race);
+        Running.Play(5);
+        Running.Press((1800, 400));
+        Running.Play(8);
+        Running.Release();
+        Running.Play(3);
+        for (var lift = 0; lift < 8; lift++)
+        {
+            Running.Carry(At(Car.Position), (480, 900));
+            Watch(0.4f, AssertIsAlone);
+            Running.Release();
+            Watch(1.2f, AssertIsAlone);
+        }
+
+        static void AssertIsAlone() => Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha);
+    }
+
+    [Fact]
     public void Whoever_drives_back_needs_no_hand()
     {
         Open(_race);
