@@ -297,6 +297,21 @@ public sealed class OpenSeaTests : SailingTests
     }
 
     [Fact]
+    public void Whoever_has_sailed_and_lifts_the_boat_for_fun_needs_no_hand()
+    {
+        SailOut("Sailboat");
+        Running.Press((1800, 400));
+        Running.Play(8);
+        Running.Release();
+        Running.Play(3);
+        for (var lift = 0; lift < 8; lift++)
+        {
+            Running.Drag(At(Boat.Transform.Position), (960, 950));
+            Watch(1.2f, static () => Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha));
+        }
+    }
+
+    [Fact]
     public void A_finger_that_waits_on_the_water_steers_as_soon_as_it_can()
     {
         OpenCalmSea();

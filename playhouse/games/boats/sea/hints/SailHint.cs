@@ -41,9 +41,8 @@ internal sealed class SailHint : DriveHint<BoatDrag>
 
     private protected override float LeastWayBack => 18;
 
-    /// <summary>It carries a thing that floats there, and doesn't only pull at the boat.</summary>
-    protected override bool IsFingerAtWork =>
-        TouchSystem.instance?.Holds(finger: 0) == true && BoatDrag.instance is not { isDraging: true };
+    /// <summary>It carries a thing that floats there, or lifts the boat.</summary>
+    protected override bool IsFingerAtWork => TouchSystem.instance?.Holds(finger: 0) == true;
 
     /// <summary>The child touches on and on. One who rests may be shown something else first.</summary>
     private bool IsTryingInVain => NeedsHelp && Touches.Count > 0;
