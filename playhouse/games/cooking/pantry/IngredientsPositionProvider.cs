@@ -11,6 +11,9 @@ public sealed class IngredientsPositionProvider : Component, IProvider<Vector2>
 
     public Vector2 Get() => _positions[_currentPositionIndex = (_currentPositionIndex + 1) % _positions.Length];
 
+    /// <summary>Begins anew once nothing lies there any more.</summary>
+    public void StartOver() => _currentPositionIndex = 0;
+
     /// <summary>Lets the object land on these places.</summary>
     public void SetProviderToObject(SceneObject target) => target.Get<IngredientsPositionSetter>()!.SetProvider(this);
 }

@@ -83,6 +83,24 @@ public sealed class JuiceRoomTests : CafeRig
     }
 
     [Fact]
+    public void The_first_fruit_of_each_juice_falls_to_the_bottom_of_the_jug()
+    {
+        var heights = new List<float>();
+        for (var juice = 1; juice <= 3; juice++)
+        {
+            Running.Tap(Place(0));
+            Running.Play(1);
+            heights.Add(Blender._food.GetBelow<PantryFood>()!.Transform.Position.Y);
+            Running.Tap("knob");
+            PlayUntil(() => Glass.IsFull, seconds: 4);
+            Running.Tap("glass");
+            AwaitServed(juice);
+            PlayUntil(() => !Glass.IsFull && !Blender.IsBusy);
+        }
+        Assert.All(heights, height => Assert.Equal(heights[0], height, 0.1f));
+    }
+
+    [Fact]
     public void The_boot_comes_last_and_is_burped_out_to_the_joy_of_all()
     {
         for (var place = 0; place < 4; place++)

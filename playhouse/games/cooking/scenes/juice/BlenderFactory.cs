@@ -30,7 +30,8 @@ internal static class BlenderFactory
         var capacity = new CounterCheckerData { _maxValue = Most };
         var container = thing.AddContainer(Taste.Fruits, capacity, juice);
         var hasFood = AddCounting(thing, container, capacity);
-        thing.Add(new IngredientsPositionProvider { _positions = [.. _places.Select(place => foot + place)] });
+        var landings = thing.Add(new IngredientsPositionProvider { _positions = [.. _places.Select(place => foot + place)] });
+        container._onResetContainer.Add(landings.StartOver);
 
         var (glassStands, filler) = (thing.Add(new GlassDraggingFilter()), thing.Add(new GlassFillerHandler()));
         glasses._renewed.Add(glassStands.SetGlassObject);
