@@ -3,6 +3,9 @@ namespace Books.TheEggThatRolledAway;
 /// <summary>What the pages have in common: Ovi, her egg, the butterfly, and a volcano that has the hiccups.</summary>
 internal abstract partial class ValleyPage : StoryPage
 {
+    // In seconds: enough for a child who reads it alone.
+    private const float LongestRemark = 12;
+
     /// <summary>Ovi, who is always out of breath. She laughs, fans her tail and runs on the spot when she is touched.</summary>
     protected Thing PutOvi(Spot at, float scale = 1)
     {
@@ -49,8 +52,12 @@ internal abstract partial class ValleyPage : StoryPage
         if (isToTheRight)
             drawn.Mirrored();
         var words = ReadAloud(line, at: (0, 0), width: 5.1f * scale, size: (int)(42 * scale), inside: bubble);
-        words.Then(Narrator!.Resume, Wait(2).Then(Hide(bubble)));
-        return Together(Narrator.Pause, Wait(after).Then(Play("appear", volume: 0.4f), Show(bubble), words));
+        var leave = Hide(bubble);
+        words.Then(Narrator!.Resume, Wait(2).Then(leave));
+        // The words come to no end if the child touches the narrator's meanwhile, or reads alone.
+        Narrator.With(leave);
+        return Together(
+            Narrator.Pause, Wait(after).Then(Play("appear", volume: 0.4f), Show(bubble), words, Wait(LongestRemark).Then(leave)));
     }
 
     /// <summary>Tells the app whose game was won: it may have a reward for it.</summary>

@@ -13,11 +13,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
     {
         Open("title");
         WaitFor("river");
-        _show.Tap(new Vector2(750, 560));
-        var tiles = Player.popupCanvas.pipe;
-        WaitForHand();
-        while (tiles.pieces.FirstOrDefault(tile => !tile.IsValid()) is { } turned)
-            TapOnBoard(turned, seconds: 0.4f);
+        UntieRiver();
         // The narrator was interrupted, and lets the friend speak first.
         _show.PlayUntil(() => IsRead("river") || IsRead("river-won"));
         Assert.False(IsRead("river"));
@@ -70,6 +66,30 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.PlayUntil(() => IsRead("hatching-won"));
         Assert.Equal(["method=Igua", "method=Ovi"], _messages.All);
         GoHome();
+    }
+
+    [Theory]
+    [InlineData("read-to-me", true)]
+    [InlineData("read-myself", false)]
+    public void A_friends_bubble_goes_though_the_child_touches_the_words_meanwhile_or_reads_alone(string readMode, bool touchesWords)
+    {
+        Open("title", readMode);
+        WaitFor("river");
+        UntieRiver();
+        var bubble = Scenes.Find("Remark")!.Get<Node>()!;
+        _show.PlayUntil(() => bubble.Opacity == 1);
+        if (touchesWords)
+            _show.Tap("Words");
+        _show.PlayUntil(() => bubble.Opacity == 0);
+    }
+
+    private void UntieRiver()
+    {
+        _show.Tap(new Vector2(750, 560));
+        var tiles = Player.popupCanvas.pipe;
+        WaitForHand();
+        while (tiles.pieces.FirstOrDefault(tile => !tile.IsValid()) is { } turned)
+            TapOnBoard(turned, seconds: 0.4f);
     }
 
     private void MendPicture()
