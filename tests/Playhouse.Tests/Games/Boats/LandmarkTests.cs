@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.Boats;
 
 namespace Playhouse.Tests.Games.Boats;
@@ -50,5 +51,30 @@ public sealed class LandmarkTests
             }
             return highest;
         }
+    }
+
+    [Theory]
+    [InlineData("helicopter", "controller")]
+    [InlineData("pinata", "lantern-left")]
+    [InlineData("pinata", "lantern-right")]
+    public void What_a_light_lies_over_answers_a_touch_itself(string island, string part)
+    {
+        using var shore = new IslandRig(island);
+        shore.Tap(part);
+        Assert.True(Scenes.Find(part)!.Get<TouchReaction>()!.Voice.IsPlaying);
+    }
+
+    [Fact]
+    public void A_lantern_takes_its_light_along_as_it_sways()
+    {
+        using var shore = new IslandRig("pinata");
+        var lantern = Scenes.Find("lantern-left")!.Transform;
+        var light = Scenes.FindAll<Lamp>().MinBy(lamp => Vector3.Distance(lamp.Transform.Position, lantern.Position))!.Transform;
+        var (angle, place) = (lantern.Angle, lantern.ToLocal(light.Position));
+
+        shore.Play(0.5f);
+
+        Assert.NotEqual(angle, lantern.Angle, 0.5f);
+        Assert.InRange(Vector3.Distance(place, lantern.ToLocal(light.Position)), 0, 0.01f);
     }
 }
