@@ -21,6 +21,9 @@ public sealed class BoxCollider : Collider
         }
     }
 
+    /// <summary>The least width and height in the world, however small its object is. At scale 0 nothing is left.</summary>
+    public float LeastSize { get; set { field = value; Changed(); } }
+
     [NotCopied]
     public override Vector2 Offset
     {
@@ -31,13 +34,21 @@ public sealed class BoxCollider : Collider
         }
     }
 
-    internal override void Trace(Outline outline) => outline.AddBox(Rect.Around(Offset, Size), Transform.World);
+    internal override void Trace(Outline outline)
+    {
+        ref readonly var world = ref Transform.World;
+        var size = (AtLeast(Size.X, world.XAxis), AtLeast(Size.Y, world.YAxis));
+        outline.AddBox(Rect.Around(Offset, size), world);
+    }
 
     internal override void CopyBasics(Component source)
     {
         base.CopyBasics(source);
         _size = ((BoxCollider)source)._size;
     }
+
+    private float AtLeast(float side, Vector2 axis) =>
+        axis == Vector2.Zero ? side : MathF.Max(side, LeastSize / axis.Length);
 
     private void FitOnce()
     {

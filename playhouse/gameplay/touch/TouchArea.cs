@@ -8,12 +8,7 @@ internal sealed class TouchArea : Component
 
     protected override void OnWake()
     {
-        if (Get<Collider>() != null || Get<UiElement>() != null)
-            return;
-        var area = SceneObject.Add(new BoxCollider { IsTrigger = true });
-        area.Size = Vector2.Max(area.Size, (Least(Transform.WorldScale.X), Least(Transform.WorldScale.Y)));
-
-        // What is about to pop in has no size yet.
-        static float Least(float scale) => scale == 0 ? Fingertip : Fingertip / MathF.Abs(scale);
+        if (Get<Collider>() == null && Get<UiElement>() == null)
+            SceneObject.Add(new BoxCollider { IsTrigger = true, LeastSize = Fingertip });
     }
 }

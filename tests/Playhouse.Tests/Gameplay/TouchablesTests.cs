@@ -36,6 +36,12 @@ public sealed class TouchablesTests : IDisposable
         _driver.Release();
         _driver.Tap((1235, 640));
         Assert.Single(_heard);
+
+        frog.Transform.Scale = (1, 1);
+        _driver.Tap((1235, 640));
+        Assert.Single(_heard);
+        _driver.Tap((1210, 690));
+        Assert.Equal(2, _heard.Count);
     }
 
     [Fact]
