@@ -66,6 +66,19 @@ public sealed class DayAndNightTests : GameTests
     }
 
     [Fact]
+    public void A_firefly_feels_a_finger_wherever_it_dances()
+    {
+        OpenSea();
+        Day.ApplyDayCondition(DayConditions.Night);
+        Running.Play(0.1f);
+        var fireflies = Scenes.Find<FireFliesController>()!.SceneObject.GetAllBelow<TouchReaction>();
+        Assert.NotEmpty(fireflies);
+
+        Watch(seconds: 8, () => Assert.All(fireflies, firefly =>
+            Assert.True(firefly.Get<Collider>()!.Contains(firefly.SceneObject.GetBelow<SpriteRenderer>()!.WorldBounds.Center))));
+    }
+
+    [Fact]
     public void The_sun_stands_where_no_open_island_hides_it()
     {
         OpenSea();

@@ -30,9 +30,8 @@ internal static class FireFlies
         firefly.Add(new SortingGroup { Order = SeaSortingOrders.FireFlies });
         firefly.Add(new ClipPlayer { First = _dances });
         firefly.Add(new CornerTouchFilter());
-        var place = new SceneObject("Firefly", firefly);
-        place.Add(new TouchReaction { _sound = Content.Sound("firefly-giggle") });
-        return place;
+        firefly.Add(new TouchReaction { _sound = Content.Sound("firefly-giggle") });
+        return new SceneObject("Firefly", firefly);
     }
 
     private static ParticleEmitter Lights() => new()
