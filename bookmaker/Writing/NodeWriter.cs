@@ -23,9 +23,9 @@ internal sealed partial class NodeWriter(Page page, LookWriter looks, SpreadWrit
         var components = new Table();
         var (kind, look) = thing.Look is null ? ("", null) : looks.Write(thing.Look, style);
 
-        if (thing.Feels is { } felt)
+        if (thing.Feels != null)
         {
-            components["mesh"] = LookWriter.Feel(TouchMesh.Of(felt, style.Scale));
+            components["mesh"] = LookWriter.Feel(TouchMesh.Of(thing, style.Scale));
             if (look != null)
                 children.Insert(0, Layered(Node(thing.ShownId, thing.Name + "~1", default, new Table { [kind] = look }, []), style));
         }
@@ -37,7 +37,7 @@ internal sealed partial class NodeWriter(Page page, LookWriter looks, SpreadWrit
         // An anchor counts from where the thing stands.
         var ofPlace = isSplit ? new Table() : components;
         if (thing.Hold != null)
-            ofPlace["mesh"] = LookWriter.Feel(thing.Feels is { } held ? TouchMesh.Of(held, style.Scale) : TouchMesh.Around(thing));
+            ofPlace["mesh"] = LookWriter.Feel(thing.Feels != null ? TouchMesh.Of(thing, style.Scale) : TouchMesh.Around(thing));
         foreach (var (extra, keys) in thing.Extras)
             (extra is "anchor" ? ofPlace : components)[extra] = keys;
 

@@ -4,7 +4,7 @@ namespace Bookmaker;
 
 /// <summary>
 /// Makes the triangles in which a thing feels fingers. They are those of small children: they reach a little past its edge, hit the gap
-/// between stem and leaf, and never have less than 120 pixels to aim at.
+/// between stem and leaf, and have 120 pixels to aim at, but for what is seen there of a small neighbor.
 /// </summary>
 internal static class TouchMesh
 {
@@ -16,22 +16,31 @@ internal static class TouchMesh
     private const float Margin = 20;
 
     /// <param name="scale">Of the thing on the page.</param>
-    public static Mesh Of(Shape shape, float scale)
+    public static Mesh Of(Thing thing, float scale)
     {
-        var cell = Coarse / shape.Picture.Scale;
+        var shape = thing.Feels!;
+        var picture = shape.Picture;
+        var cell = Coarse / picture.Scale;
         var gap = Math.Max(1, (int)MathF.Round(SmallestTarget / 2 / scale / cell));
         var margin = Math.Min(gap, (int)MathF.Round(Margin / scale / cell));
-        var (cells, width) = Cells(shape.Picture, gap + 1);
-        cells = Shrink(Widen(cells, width, gap), width, gap - margin);
+        var (seen, width) = Cells(picture, picture, gap + 1);
+        var cells = Shrink(Widen(seen, width, gap), width, gap - margin);
+        Enlarge(cells, width, gap);
+        foreach (var neighbor in SmallNeighbors(thing, scale))
+        {
+            var (taken, _) = Cells(neighbor, picture, gap + 1);
+            for (var i = 0; i < cells.Length; i++)
+                cells[i] &= seen[i] || !taken[i];
+        }
 
         var outline = OutlineTracer.Trace(PictureOf(cells, width))
             .Select(line => Array.ConvertAll(line, point => new Vector2(point.X - gap - 1, point.Y - gap - 1) * Coarse))
             .ToArray();
         // Rows were filled up to whole cells, at the lower edge.
-        var rest = shape.Picture.Height - (shape.Picture.Height + Coarse - 1) / Coarse * Coarse;
+        var rest = picture.Height - (picture.Height + Coarse - 1) / Coarse * Coarse;
         Vector2[] places = [.. outline.SelectMany(line => line).Select(point => point + (0, rest))];
         var triangles = new Triangulation(outline).Triangles;
-        return Enlarge(Mesh.Of(shape, places, [.. triangles.SelectMany(t => (int[])[t.A, t.B, t.C])]), SmallestTarget / scale);
+        return Mesh.Of(shape, places, [.. triangles.SelectMany(t => (int[])[t.A, t.B, t.C])]);
     }
 
     /// <summary>A box around all drawings that stand in a place.</summary>
@@ -45,27 +54,41 @@ internal static class TouchMesh
         return Box(low, high);
     }
 
-    /// <summary>A box instead of what is smaller.</summary>
-    private static Mesh Enlarge(Mesh mesh, float least)
+    /// <summary>Fills a box instead of what is smaller than a fingertip.</summary>
+    private static void Enlarge(bool[] cells, int width, int halfFingertip)
     {
-        var (low, high) = mesh.Bounds;
-        if (high.X - low.X >= least && high.Y - low.Y >= least)
-            return mesh;
-        var middle = (low + high) / 2;
-        var half = Vector2.Max(high - low, (least, least)) / 2;
-        return Box(middle - half, middle + half);
+        int[] filled = [.. Enumerable.Range(0, cells.Length).Where(i => cells[i])];
+        var (left, right) = (filled.Min(i => i % width), filled.Max(i => i % width));
+        var (top, bottom) = (filled[0] / width, filled[^1] / width);
+        if (Math.Min(right - left, bottom - top) >= 2 * halfFingertip)
+            return;
+        var (x, y) = ((left + right) / 2, (top + bottom) / 2);
+        for (var row = Math.Min(top, y - halfFingertip); row <= Math.Max(bottom, y + halfFingertip); row++)
+            for (var column = Math.Min(left, x - halfFingertip); column <= Math.Max(right, x + halfFingertip); column++)
+                cells[row * width + column] = true;
     }
+
+    /// <summary>The parts beside it in its drawing that can be touched too and are smaller than a fingertip.</summary>
+    private static IEnumerable<Picture> SmallNeighbors(Thing thing, float scale) => thing.Figure is { Part: > 0 }
+        ? thing.Parent!.Children.Where(other => other != thing && other.Figure is { Part: > 0 })
+            .Select(other => other.Feels?.Picture).OfType<Picture>()
+            .Where(picture => Math.Min(picture.Width, picture.Height) / picture.Scale * scale < SmallestTarget)
+        : [];
 
     private static Mesh Box(Vector2 low, Vector2 high) => new([low, (high.X, low.Y), high, (low.X, high.Y)], [], [0, 1, 2, 0, 2, 3]);
 
-    private static (bool[] Cells, int Width) Cells(Picture picture, int around)
+    /// <summary>Where a picture is seen, on and around another one of its drawing.</summary>
+    private static (bool[] Cells, int Width) Cells(Picture picture, Picture on, int around)
     {
-        var width = (picture.Width + Coarse - 1) / Coarse + 2 * around;
-        var cells = new bool[width * ((picture.Height + Coarse - 1) / Coarse + 2 * around)];
-        for (var y = 0; y < picture.Height; y++)
-            for (var x = 0; x < picture.Width; x++)
+        var width = (on.Width + Coarse - 1) / Coarse + 2 * around;
+        var height = (on.Height + Coarse - 1) / Coarse + 2 * around;
+        var left = (int)MathF.Round((picture.Corner.X - on.Corner.X) * on.Scale) + Coarse * around;
+        var top = (int)MathF.Round((picture.Corner.Y - on.Corner.Y) * on.Scale) + Coarse * around;
+        var cells = new bool[width * height];
+        for (var y = Math.Max(0, -top); y < Math.Min(picture.Height, Coarse * height - top); y++)
+            for (var x = Math.Max(0, -left); x < Math.Min(picture.Width, Coarse * width - left); x++)
                 if (picture.Pixels[(y * picture.Width + x) * 4 + 3] >= 128)
-                    cells[(y / Coarse + around) * width + x / Coarse + around] = true;
+                    cells[(y + top) / Coarse * width + (x + left) / Coarse] = true;
         return (cells, width);
     }
 

@@ -54,6 +54,22 @@ public sealed class BookBuilderTests : IDisposable
     }
 
     [Fact]
+    public void Small_parts_side_by_side_leave_each_other_what_is_seen_of_them()
+    {
+        _sources.Write("meadow/line.svg", BookSources.Drawn(
+            "<g id=\"sock\"><path d=\"M0 0H40V40H0Z\"/></g><g id=\"scarf\"><path d=\"M50 0H90V40H50Z\"/></g>", 90, 40));
+        var book = _sources.Make(new Meadow(page =>
+        {
+            var line = page.Put("line");
+            page.Tap([line["sock"], line["scarf"]]);
+        }));
+        var (sock, scarf) = (Mesh(Node(book, "sock")), Mesh(Node(book, "scarf")));
+
+        Assert.True(Covers(sock, (0, 0)) && Covers(sock, (-0.55f, 0.55f)) && Covers(sock, (0.5f, 0.5f)));
+        Assert.False(Covers(sock, (0.5f, 0)) || Covers(scarf, (-0.5f, 0)));
+    }
+
+    [Fact]
     public void A_drawing_is_seen_by_the_first_part_that_shows_something()
     {
         _sources.Write("meadow/fly.svg", BookSources.Drawn(
