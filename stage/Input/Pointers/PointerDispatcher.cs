@@ -10,6 +10,7 @@ internal sealed class PointerDispatcher
 
     private readonly Host _host;
     private readonly Dictionary<int, PointerTracker> _pointerTrackers = [];
+    private readonly RecentPresses _recentPresses = new();
     private readonly List<PointerHit> _hits = [];
     private readonly Comparison<PointerHit> _topmostFirst;
     private PointerTracker? _hover;
@@ -28,6 +29,9 @@ internal sealed class PointerDispatcher
 
     /// <summary>Switched off, no handler is called; the touches go on.</summary>
     public bool Enabled { get; set; } = true;
+
+    /// <inheritdoc cref="Touches.BackSeriesBegan"/>
+    public float BackSeriesBegan { get; private set; }
 
     /// <summary>Way in pixels that makes a press a drag. Small fingers wobble.</summary>
     public float DragThreshold { get; set; } = 20;
@@ -58,6 +62,10 @@ internal sealed class PointerDispatcher
 
     public void Dispatch()
     {
+        if (Enabled && !_host.Scenes.AreHidden)
+            _recentPresses.Advance(_host.Clock.UnscaledFrameTime);
+        if (Touches.BackWentDown)
+            BackSeriesBegan = _recentPresses.AddBackKey(Clock.UnscaledTime);
         for (var i = 0; i < Touches.All.Length; i++)
             Follow(Touches.All[i]);
         Hover();
@@ -144,6 +152,7 @@ internal sealed class PointerDispatcher
     {
         if (touch is { Phase: TouchPhase.Began, Finger: 0 })
             Dragged = null;
+        var seriesBegan = touch.Phase == TouchPhase.Began ? _recentPresses.Add(touch.Position, Clock.UnscaledTime) : 0;
         if (touch.Phase == TouchPhase.Began && Enabled)
             _pointerTrackers[touch.Finger] = TakePress(touch);
         if (!_pointerTrackers.TryGetValue(touch.Finger, out var pointerTracker))
@@ -160,7 +169,7 @@ internal sealed class PointerDispatcher
 
         if (touch.Phase == TouchPhase.Began)
         {
-            pointerTracker.Begin(touch.Position);
+            pointerTracker.Begin(touch.Position, seriesBegan);
             return;
         }
         pointerTracker.Move(touch.Position);

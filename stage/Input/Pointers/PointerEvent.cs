@@ -63,6 +63,11 @@ public sealed class PointerEvent
     /// <summary>Whether it is as short, in time and way, as a tap that slips may be: see <see cref="Pointers.TapSlip"/>.</summary>
     public bool IsShort => Host.Current.Pointers.IsSlippedTap(Reach, Seconds);
 
+    /// <summary>
+    /// The <see cref="Clock.UnscaledTime"/> of the press or, when a child taps on and on in one place, of the first of these presses.
+    /// </summary>
+    public float SeriesBegan { get; internal set; }
+
     /// <summary>True from the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
     public bool IsDown { get; private set; }
 

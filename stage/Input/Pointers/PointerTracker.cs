@@ -11,9 +11,10 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
 
     public PointerEvent Event { get; } = new() { Finger = finger };
 
-    public void Begin(Vector2 position)
+    public void Begin(Vector2 position, float seriesBegan)
     {
         Event.Begin();
+        Event.SeriesBegan = seriesBegan;
         Event.Position = position;
         var hit = Look();
         Event.PressPosition = position;
@@ -25,6 +26,8 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
         _toClick = Find<IPointerClick>(Event.Hit);
         _toHold = Find<IPointerHold>(Event.Hit);
         Event.Pressed = pressed ?? _toClick;
+        if (Find<IClickFilter>(_toClick)?.Get<IClickFilter>()!.AllowsClick(Event) == false)
+            _toClick = null;
         Event.DragTarget = Find<IDrag>(Event.Hit);
         Tell<IPointerDown>(pressed, static (handler, pointer) => handler.OnPointerDown(pointer));
         Tell<IBeforeDrag>(Event.DragTarget, static (handler, pointer) => handler.OnBeforeDrag(pointer));

@@ -28,6 +28,9 @@ public static class Touches
     /// <summary>The Escape key, or a phone's back key.</summary>
     public static bool BackWentDown => List.BackWentDown;
 
+    /// <summary>For the back key's last press, what <see cref="PointerEvent.SeriesBegan"/> is for a finger's.</summary>
+    public static float BackSeriesBegan => Host.Current.Pointers.BackSeriesBegan;
+
     /// <summary>Switched off, only one finger at a time counts.</summary>
     public static bool MultiTouch
     {
