@@ -28,9 +28,7 @@ public static class GameFrame
     public static SceneObject MakeStepBack(params Action[] back)
     {
         var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };
-        var frame = Make("Back", "button-back", corner, Overlays.MakeLate());
-        frame.Add(new CornerButtonDelay());
-        return frame;
+        return Make("Back", "button-back", corner, Overlays.MakeLate());
     }
 
     /// <summary>
@@ -75,11 +73,12 @@ public static class GameFrame
 
     private static void PressByBackKey(SceneObject frame, Button corner)
     {
+        var guard = corner.SceneObject.Add(new TapGuard());
         var screens = frame.GetBelow<ScreenController>()!;
         // Before the screens hear of the key: the press that closes the last of them must not lead home too.
         frame.Add(new AndroidNativeBackButtonEventProvider { HookOrder = -1 })._backButtonClicked.Add(() =>
         {
-            if (screens.IsClear)
+            if (screens.IsClear && guard.AllowsBackKey)
                 corner.Click();
         });
     }

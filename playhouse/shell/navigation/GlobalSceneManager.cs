@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Shell;
 
 /// <summary>Leads from scene to scene behind the loading screen. A load that fails leads to the menu.</summary>
@@ -55,7 +57,12 @@ public sealed class GlobalSceneManager : Component
         SceneObject.MakePermanent();
     }
 
-    protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ToggleLoadingScreenSignal>(), OnAsked);
+    protected override void OnEnable()
+    {
+        ListenUntilDisabled(Signals.Get<ToggleLoadingScreenSignal>(), OnAsked);
+        // Whoever taps on chooses nothing in the scene that comes under the finger.
+        ListenUntilDisabled(Scenes.Loaded, static scene => scene.Root.Add(new TapGuard()));
+    }
 
     /// <param name="sceneName">The scene's key.</param>
     /// <param name="delayToHideLoadingScreen">Real seconds that the new scene has to settle; the load itself never waits.</param>

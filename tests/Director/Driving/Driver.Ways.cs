@@ -58,6 +58,8 @@ public partial class Driver
             Wheel(_sky, -1);
             Play(1.5f);
         }
+        // Where the fair's island was tapped, a second tap right after it chooses nothing.
+        Play(1);
         Tap(ride);
         PlayUntil(() => !IsIn(ScenesManagerQ2.MenuScene) && !IsCovered);
     }

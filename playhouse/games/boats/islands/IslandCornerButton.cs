@@ -2,23 +2,14 @@ using Playhouse.Gameplay;
 
 namespace Playhouse.Games.Boats;
 
-/// <summary>
-/// While an island is open, the corner leads out of it, and not out of the sea. Its button looks like the one back to the harbor: it stays
-/// until nobody has tapped it for a moment, so that a child who taps on and on doesn't fall out of the sea too.
-/// </summary>
+/// <summary>While an island is open, the corner leads out of it, and not out of the sea.</summary>
 internal sealed class IslandCornerButton : Component
 {
     internal SceneObject _toHarbor = null!;
     internal SceneObject _toMenu = null!;
-    internal Button _outOfIsland = null!;
+    internal SceneObject _outOfIsland = null!;
 
-    private const float RestSeconds = 0.7f;
-
-    protected override void OnWake()
-    {
-        _outOfIsland.SceneObject.Active = false;
-        _outOfIsland.Clicked.Add(LeadOutOfSea);
-    }
+    protected override void OnWake() => _outOfIsland.Active = false;
 
     protected override void OnEnable()
     {
@@ -35,20 +26,15 @@ internal sealed class IslandCornerButton : Component
 
     private void LeadOutOfIsland()
     {
-        CancelDelays();
         _toHarbor.Active = false;
         // It grows only as the scene begins.
         _toHarbor.Get<PopInOnEnable>()?.Enabled = false;
-        _outOfIsland.SceneObject.Active = true;
+        _outOfIsland.Active = true;
     }
 
     private void LeadOutOfSea()
     {
-        CancelDelays();
-        Delay(() =>
-        {
-            _outOfIsland.SceneObject.Active = false;
-            _toHarbor.Active = _toMenu.Active = true;
-        }, RestSeconds);
+        _outOfIsland.Active = false;
+        _toHarbor.Active = _toMenu.Active = true;
     }
 }

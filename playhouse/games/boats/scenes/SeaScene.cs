@@ -99,7 +99,7 @@ internal sealed class SeaScene : SceneDefinition
         root.Add("Hint to play", new IslandHint { _hand = hand, _wayOn = buttons.Close.Transform });
     }
 
-    /// <summary>Adds the ways back to the harbor and home, which grow while they don't answer yet. Returns the latter.</summary>
+    /// <summary>Adds the ways back to the harbor and home, which grow as the scene begins. Returns the latter.</summary>
     private static UiElement AddCorner(SceneObject root)
     {
         var switcher = new SwitchScene();
@@ -113,7 +113,7 @@ internal sealed class SeaScene : SceneDefinition
         {
             _toHarbor = back,
             _toMenu = home,
-            _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland, canGoBack: () => Island.CanClose),
+            _outOfIsland = GameFrame.AddBack(frame, Island.CloseIsland, canGoBack: () => Island.CanClose).SceneObject,
         });
         return home.Get<UiElement>()!;
     }

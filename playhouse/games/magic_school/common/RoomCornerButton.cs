@@ -8,7 +8,6 @@ internal sealed class RoomCornerButton : Component
     private RoomsBackButton _way = null!;
     private SceneObject _home = null!;
     private SceneObject _back = null!;
-    private CornerButtonDelay _delay = null!;
 
     /// <param name="frame">What a <see cref="GameFrame"/> has made.</param>
     public static void AddTo(SceneObject frame, RoomsBackButton way)
@@ -22,14 +21,8 @@ internal sealed class RoomCornerButton : Component
             _way = way,
             _home = home.SceneObject,
             _back = GameFrame.AddBack(frame, way.GoBack).SceneObject,
-            _delay = frame.Add(new CornerButtonDelay { Enabled = false }),
         });
     }
 
-    protected override void OnFrame()
-    {
-        if (!_home.Active && !_way.LeadsToRoom)
-            _delay.Enabled = true;
-        (_home.Active, _back.Active) = (!_way.LeadsToRoom, _way.LeadsToRoom);
-    }
+    protected override void OnFrame() => (_home.Active, _back.Active) = (!_way.LeadsToRoom, _way.LeadsToRoom);
 }

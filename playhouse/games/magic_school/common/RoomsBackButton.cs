@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.MagicSchool;
@@ -42,7 +43,7 @@ public abstract class RoomsBackButton : Component
             Signals.Get<HideActiveScreenSignal>().Dispatch();
         if (LeadsToRoom)
             LeaveRoom(screens);
-        else if (screens == 0 && _homeButton.Interactable)
+        else if (screens == 0 && _homeButton.Get<TapGuard>()!.AllowsBackKey)
             GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingFade.Rest);
     }
 

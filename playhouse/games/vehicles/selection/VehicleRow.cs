@@ -85,7 +85,7 @@ internal static class VehicleRow
             : root.AddNarrator(game, (SpeechType.IntroductionStart, [invitation]));
         var announcer = new VehicleAnnouncer { _narrator = narrator, _invites = isNew, _names = [.. names.Select(Content.Sound)] };
         root.Add("Announcer", announcer);
-        root.Add(isNew ? GameFrame.Make() : GameFrame.MakeInner()).Add(new CornerButtonDelay());
+        root.Add(isNew ? GameFrame.Make() : GameFrame.MakeInner());
         return announcer;
     }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Services;
 
 namespace Playhouse.Shell;
@@ -12,7 +13,7 @@ public sealed class BackButton : Component
     internal bool isGoToMenuQ5;
     internal string sceneForLoading = GlobalSceneManager.Menu;
 
-    /// <summary>The button in the corner that leads the same way: while it is switched off, so is the key.</summary>
+    /// <summary>The button in the corner that leads the same way.</summary>
     internal Button? _home;
 
     /// <summary>The shell's screens, which handle the back key by themselves.</summary>
@@ -38,7 +39,7 @@ public sealed class BackButton : Component
         }
         else if (isGoToMenuQ5)
         {
-            if (_home?.Interactable != false)
+            if (_home?.Get<TapGuard>()?.AllowsBackKey != false)
                 LeaveForMenu();
         }
         else if (isPlayerScene)

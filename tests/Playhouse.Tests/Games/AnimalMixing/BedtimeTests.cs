@@ -296,6 +296,7 @@ public sealed class BedtimeTests : AnimalGameTests
             GlobalSceneManager.Instance.LoadSceneWithLoadableAsset(
                 AnimalGames.LullabyScene, Templates.Find(Game), canHideLoadingScreen: false);
             PlayUntil(() => Scenes.Find<LullabyController>() != null && !Running.IsCovered);
+            Running.Play(1);
         }
         Storm(500);
 

@@ -30,6 +30,7 @@ public sealed class CategoriesTests : AnimalGameTests
         Running.Back();
         PlayUntil(() => Scenes.Active.Name == GlobalSceneManager.Menu && !Running.IsCovered);
         Running.Send(PointerInputKind.Up, (900, 20));
+        Running.Play(1);
 
         EnterFromMenu(game);
         Assert.Equal(count, SortAll().Distinct().Count());

@@ -138,6 +138,7 @@ public sealed class DressingStageTests : GameTests
 
     private void GoToStage()
     {
+        Running.Play(1);
         Running.Tap(Corner.Button);
         PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);
     }

@@ -59,6 +59,7 @@ public sealed class FlowTests : GameTests
         Assert.Empty(IoC.Singleton.GetAllItem());
 
         Running.JumpTo(GlobalSceneManager.Menu);
+        Running.Play(1);
         Running.Enter(GamesType.ShapeGame);
         Assert.Equal(ShapesScenes.MainMenu, Scenes.Active.Entry.Key);
     }

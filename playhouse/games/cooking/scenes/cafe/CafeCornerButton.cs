@@ -15,7 +15,6 @@ internal static class CafeCornerButton
         var home = frame.GetBelow<HomeButton>()!.SceneObject;
         var back = GameFrame.AddBack(frame, way.GoToMenu).SceneObject;
         back.Active = false;
-        var delay = frame.Add(new CornerButtonDelay { Enabled = false });
 
         // Whoever is tapped again and again would hold up the way back.
         var shield = root.Add("Shield", new Canvas { Order = -1 });
@@ -32,7 +31,6 @@ internal static class CafeCornerButton
         frame.ListenTo<MiniGamesChannel.EffectEndedSignal>(() => isInRoom = true);
         frame.ListenTo<MiniGamesChannel.ReturnBeganSignal>(() => shield.Active = false);
         frame.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => isInRoom = false);
-        frame.ListenTo<MiniGamesChannel.ReturnEndedSignal>(() => delay.Enabled = true);
         frame.ListenTo<MiniGamesChannel.ShowButtonsSignal>(() => (isInRoom ? back : home).Active = true);
     }
 }

@@ -9,9 +9,6 @@ internal static class BookWindows
     public static SceneObject MakeFrame()
     {
         var frame = GameFrame.Make();
-        // The way out of a book stood in the same corner.
-        if (GlobalSceneManager.Instance.PreviousSceneName == ScenesManagerQ2.PlayerScene)
-            frame.Add(new CornerButtonDelay());
         // Below the screens.
         var windows = frame.Add("Windows", new Canvas { SortingLayer = "Popup", Order = -1 });
         var question = AlertWindow.AddTo(

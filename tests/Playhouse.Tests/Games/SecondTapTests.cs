@@ -1,0 +1,75 @@
+using Director;
+using Playhouse.Shell;
+
+namespace Playhouse.Tests.Games;
+
+/// <summary>Small children tap twice on everything, and some on and on.</summary>
+public sealed class SecondTapTests : GameTests
+{
+    /// <summary>The scene, its open screens, and what stands in the corner.</summary>
+    private static string Here
+    {
+        get
+        {
+            var hits = new List<PointerHit>();
+            Pointers.FindAll(Corner.Button, hits);
+            var corner = Pointers.FindHandler<IPointerClick>(hits.Find(static hit => hit.Blocks).Object);
+            return $"{Scenes.Active.Entry.Key}, {Scenes.Find<ScreenController>()?.GetActiveScreensCount()} screens, {corner?.Name}";
+        }
+    }
+
+    [Theory]
+    [InlineData("ColoringMenu", 2, 0.6f, "ColoringAnimals")]
+    [InlineData("PaintPicture", 2, 0.4f)]
+    [InlineData("ColoringByCodePicture", 2, 0.6f)]
+    [InlineData("DressingRoom", 5, 0.4f)]
+    [InlineData("Scenes/Cars/City", 5, 0.4f)]
+    [InlineData("Scenes/Boats/Boats", 5, 0.4f)]
+    [InlineData("planes/Planes", 5, 0.4f)]
+    public void Whoever_taps_on_in_the_corner_or_at_the_back_key_comes_one_step_back_and_farther_after_a_look(
+        string scene, int presses, float pause, string? choice = null)
+    {
+        var oneStep = Leave(1, TapCorner);
+        Assert.Equal(oneStep, Leave(presses, TapCorner));
+        Assert.Equal(oneStep, Leave(presses, Running.Back));
+
+        string Leave(int times, Action press)
+        {
+            Open(scene);
+            Running.Play(3);
+            if (choice != null)
+                Running.Tap(choice);
+            Running.Play(3);
+            TapOn(press, times, pause);
+            var reached = Here;
+            press();
+            Running.Play(2);
+            Assert.True(Running.IsIn(GlobalSceneManager.Menu) || Here != reached);
+            return reached;
+        }
+
+        void TapCorner() => Running.Tap(Corner.Button);
+    }
+
+    [Theory]
+    [InlineData(ScenesManagerQ2.MenuScene, "BigWheel", 2, PictureBooks.Nook)]
+    public void Whoever_taps_on_chooses_nothing_that_came_under_the_finger(string scene, string thing, int taps, string reached)
+    {
+        Open(scene);
+        Running.Play(4);
+        var place = Place.Of(Scenes.Find(thing)!)!.Value;
+        TapOn(() => Running.Tap(place), taps, pause: 0.4f);
+        Assert.Equal(reached, Scenes.Active.Entry.Key);
+    }
+
+    /// <summary>Then looks what has come of it.</summary>
+    private void TapOn(Action tap, int times, float pause)
+    {
+        for (var i = 0; i < times; i++)
+        {
+            tap();
+            Running.Play(pause);
+        }
+        Running.Play(4);
+    }
+}
