@@ -53,6 +53,9 @@ public sealed class SecondTapTests : GameTests
 
     [Theory]
     [InlineData(ScenesManagerQ2.MenuScene, "BigWheel", 2, PictureBooks.Nook)]
+    [InlineData("Scenes/Cars/Garage_Standart", "Next", 12, "Scenes/Cars/Garage_Standart")]
+    [InlineData("Scenes/Boats/GarageBoats", "Next", 5, "Scenes/Boats/GarageBoats")]
+    [InlineData("planes/PaintingGarageIndoorPlanes", "Next", 5, "planes/PaintingGarageIndoorPlanes")]
     public void Whoever_taps_on_chooses_nothing_that_came_under_the_finger(string scene, string thing, int taps, string reached)
     {
         Open(scene);

@@ -22,6 +22,7 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
 
     private Animator? _rightArrowAnimator;
     private Animator? _raceButtonAnimator;
+    private TapGuard _raceButtonGuard = null!;
     private Tween? _raceButtonMove;
     private float _startPos;
 
@@ -38,6 +39,7 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
     {
         _rightArrowAnimator = rightArrow.Get<Animator>();
         _raceButtonAnimator = raceButton.Get<Animator>();
+        _raceButtonGuard = raceButton.Add(new TapGuard());
         _startPos = raceButton.Transform.Position.Y;
         foreach (var button in raceButton.GetAllBelow<Button>(Search.All))
             button.Clicked.Add(GoMap);
@@ -99,6 +101,7 @@ public abstract class GarageNavigation : SoleComponent<GarageNavigation>
 
     private void MoveRaceButton(float y, string state)
     {
+        _raceButtonGuard.Restart();
         _raceButtonMove?.Kill();
         _raceButtonMove = raceButton.Transform.MoveYTo(y, RaceButtonSeconds);
         _raceButtonAnimator?.Enabled = true;
