@@ -53,6 +53,7 @@ public sealed class SecondTapTests : GameTests
 
     [Theory]
     [InlineData(ScenesManagerQ2.MenuScene, "BigWheel", 2, PictureBooks.Nook)]
+    [InlineData("planes/OutDoor", "Hangar", 5, "planes/OutDoor")]
     [InlineData("Scenes/Cars/Garage_Standart", "Next", 12, "Scenes/Cars/Garage_Standart")]
     [InlineData("Scenes/Boats/GarageBoats", "Next", 5, "Scenes/Boats/GarageBoats")]
     [InlineData("planes/PaintingGarageIndoorPlanes", "Next", 5, "planes/PaintingGarageIndoorPlanes")]

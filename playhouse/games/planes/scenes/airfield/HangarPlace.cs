@@ -70,7 +70,7 @@ internal static class HangarPlace
         var choice = new PlaneListItem { _farewellTime = 1.1f };
         choice._chosen.Add(plane.Hop);
         choice._chosen.Add(() => MoveScrollTarget.lastSelectedObject = model.Name);
-        var area = cell.Add("Choice", Place, new PointerArea(), choice);
+        var area = cell.Add("Choice", Place, new PointerArea(), choice, new TapGuard());
         area.Active = false;
         return cell.Add(new AirfieldHangar
         {
