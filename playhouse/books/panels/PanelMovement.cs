@@ -17,6 +17,7 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
     internal bool isAlone;
 
     private HUDPanel[]? _linked;
+    private TapGuard _guard = null!;
     private Vector3 _grip;
     private bool _isOpen;
     private bool _isHeld;
@@ -52,6 +53,8 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
         else
             ShowAlone();
     }
+
+    protected override void OnWake() => _guard = SceneObject.Add(new TapGuard());
 
     protected override void OnEnable()
     {
@@ -114,8 +117,11 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
             else
                 panel.Hide();
         _isLeading = false;
-        if (Transform.LocalPosition != place)
-            TweenUI.Move(this, SlideSeconds).To(place).Ease(TweenUI.EaseType.easeOutQuart).Tags("hud-panel").Start();
+        if (Transform.LocalPosition == place)
+            return;
+        // What is on it slides under the finger.
+        _guard.Restart();
+        TweenUI.Move(this, SlideSeconds).To(place).Ease(TweenUI.EaseType.easeOutQuart).Tags("hud-panel").Start();
     }
 
     /// <summary>Moves the linked panels along. They get the square of the share by which this one is open.</summary>

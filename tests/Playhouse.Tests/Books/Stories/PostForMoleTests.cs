@@ -61,6 +61,22 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
     }
 
     [Theory]
+    [InlineData(1512)]
+    [InlineData(1659)]
+    public void A_second_tap_on_the_handle_of_a_drawer_chooses_nothing_in_it(float handle)
+    {
+        Open("menu");
+        WaitFor("spring");
+        _show.Play(1);
+        _show.Tap((handle, 1000));
+        _show.Play(0.22f);
+        _show.Tap((handle, 1000));
+        _show.Play(2);
+        Assert.Equal(("spring", true), (Page, Player.audioManager.Get("music")));
+        Assert.Contains(Scenes.FindAll<PanelMovement>(), static drawer => drawer.Share > 0.9f);
+    }
+
+    [Theory]
     [InlineData("read-to-me", true, false)]
     [InlineData("read-myself", false, true)]
     public void Who_reads_alone_hears_a_tip_in_place_of_the_narrator(string choice, bool isRead, bool isTipped)
