@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Shell;
 
 /// <summary>
@@ -82,7 +84,7 @@ public sealed class ScreenController : Component
             return;
         if (_activeScreens.Count > 0)
             _activeScreens[^1].OnBack();
-        else if (_isOnMainScene)
+        else if (_isOnMainScene && SceneObject.GetAbove<TapGuard>()?.AllowsBackKey != false)
             ShowScreen(Find(_exitScreenID.ID));
     }
 
@@ -185,7 +187,7 @@ public sealed class ScreenController : Component
             Signals.Get<ScreenShowedSignal>().Dispatch();
         _screensToHideQueue.Remove(screen);
         _activeScreens.Add(screen);
-        CoverScreens();
+        Rearrange();
         ShowOnTop(screen);
     }
 
@@ -244,11 +246,13 @@ public sealed class ScreenController : Component
         _activeScreens.Remove(top);
         _screensToHideQueue.Add(top);
         top.Dismiss();
-        CoverScreens();
+        Rearrange();
     }
 
-    private void CoverScreens()
+    private void Rearrange()
     {
+        // Something else lies under the finger that has opened or closed a screen.
+        SceneObject.GetAbove<TapGuard>()?.Restart();
         var page = _activeScreens.FindLastIndex(static screen => screen._isPage);
         foreach (var (index, screen) in _activeScreens.Index())
             screen.SetCovered(index < page);

@@ -19,6 +19,7 @@ public sealed class SecondTapTests : GameTests
     }
 
     [Theory]
+    [InlineData("SortingMenu", 2, 0.4f)]
     [InlineData("ColoringMenu", 2, 0.6f, "ColoringAnimals")]
     [InlineData("PaintPicture", 2, 0.4f)]
     [InlineData("ColoringByCodePicture", 2, 0.6f)]
@@ -64,6 +65,21 @@ public sealed class SecondTapTests : GameTests
         var place = Place.Of(Scenes.Find(thing)!)!.Value;
         TapOn(() => Running.Tap(place), taps, pause: 0.4f);
         Assert.Equal(reached, Scenes.Active.Entry.Key);
+    }
+
+    [Fact]
+    public void A_second_wrong_answer_at_the_gate_opens_no_game_behind_it()
+    {
+        Open(GlobalSceneManager.Menu);
+        Running.WaitForWheel();
+        Running.Tap("Settings");
+        Running.Play(1);
+        var gate = Scenes.Find<ParentGateView>()!;
+        var sum = gate._questionText.Text.TrimEnd('=').Split('+').Sum(int.Parse);
+        var wrong = Array.FindIndex([.. gate._answerTexts], answer => answer.Text != $"{sum}") + 1;
+        var place = Place.Of(Scenes.Find($"Answer-{wrong}")!)!.Value;
+        TapOn(() => Running.Tap(place), times: 2, pause: 0.6f);
+        Assert.True(Running.IsIn(GlobalSceneManager.Menu));
     }
 
     /// <summary>Then looks what has come of it.</summary>

@@ -115,9 +115,9 @@ public sealed class ConnectedPlayTests : IDisposable
         release.SetResult();
         _app.PlayUntil(() => Scenes.FindAll<ConnectionAlertScreen>().Any());
         Assert.Equal((false, 2), (Island.HasRing, CountAsked(path)));
-        _app.Play(0.5f);
+        _app.Play(1);
         _app.Tap("Okay");
-        _app.Play(0.5f);
+        _app.Play(1);
 
         _publisher.Server.On(path).AnswersWell();
         Download();

@@ -25,6 +25,7 @@ public sealed class ParentPlayTests
             show.Tap("Privacy");
             Assert.Equal((false, 1), (popup._privacyPolicyScreen.IsRunning, screens.GetActiveScreensCount()));
             Back(show);
+            show.Play(1);
 
             show.Tap("Privacy");
             show.Play(0.5f);
