@@ -138,7 +138,7 @@ public static class CelebrationFactory
     private static SceneObject AddReplayButton(SceneObject cloud, Vector2 at, Celebration celebration, Action replay)
     {
         var button = cloud.Add("Replay", LayoutRect.At(Alignment.Center, at, (ButtonSize, ButtonSize)),
-            new FigureFrame { Figure = Content.Figure("button-replay") }, new PopInOnEnable());
+            new FigureFrame { Figure = Content.Figure("button-replay") }, new PopInOnEnable(), new TapGuard());
         button.Transform.Scale = (1 / Screen.PixelsPerUnit, 1 / Screen.PixelsPerUnit, 1);
         var click = Content.Sound("button");
         button.Add(new Button()).Clicked.Add(() =>

@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games;
@@ -80,6 +81,24 @@ public sealed class SecondTapTests : GameTests
         var place = Place.Of(Scenes.Find($"Answer-{wrong}")!)!.Value;
         TapOn(() => Running.Tap(place), times: 2, pause: 0.6f);
         Assert.True(Running.IsIn(GlobalSceneManager.Menu));
+    }
+
+    [Fact]
+    public void Whoever_taps_on_at_the_end_of_a_game_begins_no_other()
+    {
+        Open("Robot");
+        var celebration = Scenes.Find<Celebration>(Search.All)!;
+        celebration.Begin();
+        var button = celebration.SceneObject.Find("Replay")!;
+        Running.Play(1);
+        PlayUntil(() =>
+        {
+            Running.Tap((1630, 93));
+            Running.Play(0.4f);
+            return button.ActiveInTree;
+        });
+        TapOn(() => Running.Tap(button.Name), times: 3, pause: 0.4f);
+        Assert.True(celebration.IsShown);
     }
 
     /// <summary>Then looks what has come of it.</summary>
