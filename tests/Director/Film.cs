@@ -5,9 +5,11 @@ namespace Director;
 /// <summary>Pictures of one motion side by side, in rows, to be looked at in order.</summary>
 internal sealed class Film(int count) : IDisposable
 {
+    /// <summary>The size of each on the sheet.</summary>
+    public const int Width = 384;
+    public const int Height = 216;
+
     private const int Columns = 5;
-    private const int Width = 384;
-    private const int Height = 216;
 
     private readonly SKSurface _sheet = SKSurface.Create(new SKImageInfo(Width * Math.Min(count, Columns),
         Height * ((count - 1) / Columns + 1)));

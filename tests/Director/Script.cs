@@ -13,6 +13,8 @@ public sealed class Script(Show show)
         move PLACE           to there in 0.2 s, pressed or not
         release              let go
         drag PLACE PLACE     from the first to the second in 0.4 s
+        drum SECONDS TAPS PLACE...
+                             tap these places in turn, so many times a second
         wheel PLACE NOTCHES  turn the mouse wheel there; up is positive
         back                 the back key
         type TEXT            into the field that was tapped; keys stand in braces, as in "type Ann{tab}secret{enter}"
@@ -31,6 +33,7 @@ public sealed class Script(Show show)
         film FILE.png SECONDS COUNT
                              that many small pictures of what happens from now on, on one sheet
         record FILE.wav      what is heard from now on, until the next "record" or the end
+        flashes FILE.png     from now on, fails when the picture flashes more than three times a second, and shows that second
 
         A PLACE is a point, as in "tap 960 540" (from the lower left), or an object's name, as in "tap Bear".
         "finger 2" behind a step plays another finger than the mouse.
@@ -62,6 +65,7 @@ public sealed class Script(Show show)
             case "move": show.Move(Place(words), Finger(words)); break;
             case "release": show.Release(Finger(words)); break;
             case "drag": show.Drag(Place(words), Place(words), Finger(words), seconds: 0.4f); break;
+            case "drum": show.Drum(Number(Next(words)), Number(Next(words)), [.. Places(words)]); break;
             case "wheel": show.Wheel(Place(words), Number(Next(words))); break;
             case "turn": show.TurnWheelTo(Island(Next(words))); break;
             case "enter": show.Enter(Island(Next(words))); break;
@@ -78,6 +82,7 @@ public sealed class Script(Show show)
             case "shot": show.Shot(Next(words)); break;
             case "film": show.Film(Next(words), Number(Next(words)), (int)Number(Next(words))); break;
             case "record": show.Record(Next(words)); break;
+            case "flashes": show.WatchFlashes(Next(words)); break;
             default: throw new FormatException($"there is no step \"{verb}\"; the steps are:\n{Help}");
         }
     }
@@ -103,6 +108,13 @@ public sealed class Script(Show show)
     {
         var first = Next(words);
         return float.TryParse(first, CultureInfo.InvariantCulture, out var x) ? (x, Number(Next(words))) : first;
+    }
+
+    private static IEnumerable<Place> Places(Queue<string> words)
+    {
+        do
+            yield return Place(words);
+        while (words.Count > 0);
     }
 
     private static GamesType Island(string name) =>

@@ -27,6 +27,7 @@ public sealed class Show : Driver, IDisposable
     private readonly long _start = Stopwatch.GetTimestamp();
     private double _played;
     private Tape? _tape;
+    private FlashWatch? _flashes;
 
     /// <param name="scene">Null begins as the app does; "Menu" as if a parent had accepted; a game's template in its scene.</param>
     /// <param name="home">Keeps what the app saves, for a later show; by default that is gone afterwards.</param>
@@ -96,6 +97,9 @@ public sealed class Show : Driver, IDisposable
         _tape = new Tape(path, _host.Mixer);
     }
 
+    /// <summary>From now on, a picture that flashes more than three times a second is an error, and this PNG shows that second.</summary>
+    public void WatchFlashes(string sheet) => _flashes = new FlashWatch(sheet);
+
     /// <summary>Writes this many small pictures of what happens in the next seconds, on one sheet.</summary>
     /// <param name="play">Plays for some seconds; by default nobody touches anything.</param>
     public void Film(string path, float seconds, int count, Action<float>? play = null)
@@ -125,6 +129,7 @@ public sealed class Show : Driver, IDisposable
             Thread.Sleep(TimeSpan.FromSeconds(early));
         var seconds = base.RunFrame();
         _played += seconds;
+        _flashes?.Look();
         return seconds;
     }
 
@@ -150,7 +155,7 @@ public sealed class Show : Driver, IDisposable
             Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);
     }
 
-    private static void Write(string path, byte[] picture)
+    internal static void Write(string path, byte[] picture)
     {
         MakeFolderOf(path);
         File.WriteAllBytes(path, picture);

@@ -44,6 +44,17 @@ public partial class Driver
         Release(finger);
     }
 
+    /// <summary>Taps one place after the other, as fast hands do.</summary>
+    public void Drum(float seconds, float tapsPerSecond, params ReadOnlySpan<Place> places)
+    {
+        var taps = (int)MathF.Round(seconds * tapsPerSecond);
+        for (var i = 0; i < taps; i++)
+        {
+            Tap(places[i % places.Length]);
+            Play(1 / tapsPerSecond - 2 * HostClock.SteadyFrame);
+        }
+    }
+
     public void Drag(Place from, Place to, int finger = 0, float seconds = DragSeconds)
     {
         Carry(from, to, finger, seconds);
