@@ -9,6 +9,9 @@ internal static class FairSun
     private const int WipeOrder = 30;
     private const int Order = 40;
 
+    /// <summary>Seconds between day and night. A child who drums on the sun must not make the fair flash.</summary>
+    private const float Rest = 0.25f;
+
     private static readonly Vector2 _place = (-7.6f, 5.05f);
 
     private static readonly Clip _turns = new("turns", 60,
@@ -43,11 +46,14 @@ internal static class FairSun
         eyes.Add(new ClipPlayer { First = _blinks });
 
         var wipe = AddWipe(root, camera);
+        var rest = sky.Add(new ByTimeRestriction { _delay = Rest });
         button.onClick.Add(() =>
         {
+            animator.Set(_springs.Name);
+            if (!rest.IsPermitted())
+                return;
             night.Toggle();
             wipe.Begin();
-            animator.Set(_springs.Name);
         });
         foreach (var part in sky.GetAllBelow<Transform>(Search.All))
             part.SceneObject.Layer = Layers.Nightfall;

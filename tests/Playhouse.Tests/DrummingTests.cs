@@ -1,0 +1,24 @@
+using Director;
+
+namespace Playhouse.Tests;
+
+// Only one window at a time.
+[Collection(nameof(MeadowTests))]
+public sealed class DrummingTests
+{
+    /// <param name="way">Steps that lead to what changes much of the picture.</param>
+    [Theory]
+    [InlineData("Q2A_Menu", "wait 1", "drum 1.5 7 Disc")]
+    public void No_child_can_make_the_picture_flash_harmfully(string scene, string way, string drum)
+    {
+        using var show = new Show(scene);
+        var script = new Script(show);
+        foreach (var step in way.Split(','))
+            script.Play(step);
+
+        show.WatchFlashes(Path.Combine(AppContext.BaseDirectory, "flashes", $"{Path.GetFileName(scene)}.png"));
+        script.Play(drum);
+
+        Assert.Empty(show.Errors);
+    }
+}
