@@ -9,6 +9,7 @@ public sealed class DrummingTests
     /// <param name="way">Steps that lead to what changes much of the picture.</param>
     [Theory]
     [InlineData("Q2A_Menu", "wait 1", "drum 1.5 7 Disc")]
+    [InlineData("Nook", "wait 1", "drum 1.5 7 Lamp")]
     public void No_child_can_make_the_picture_flash_harmfully(string scene, string way, string drum)
     {
         using var show = new Show(scene);

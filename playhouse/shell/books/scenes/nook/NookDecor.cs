@@ -78,7 +78,7 @@ internal static class NookDecor
 
     private static readonly Clip _goesOff = new("goes off", 1.4f,
         Clip.Show("light", (0.04f, "off")),
-        Clip.Fade("Light", (0, 1), (0.2f, 0.15f)),
+        Clip.Call<LampLight>(0, static light => light.FadeTo(0.15f)),
         Clip.Fade("Stars", (0.15f, 0), (0.7f, 1)),
         Clip.Turn("cord", (0, 0), (0.15f, 16), (0.5f, -12), (0.8f, 7), (1.2f, 0)),
         Clip.Stretch("shade", (0, 1), (0.08f, 0.95f), (0.25f, 1.02f), (0.4f, 1)))
@@ -86,7 +86,7 @@ internal static class NookDecor
 
     private static readonly Clip _goesOn = new("goes on", 1.2f,
         Clip.Show("light", (0.04f, "on")),
-        Clip.Fade("Light", (0, 0.15f), (0.06f, 1.15f), (0.3f, 1)),
+        Clip.Call<LampLight>(0, static light => light.FadeTo(1)),
         Clip.Fade("Stars", (0, 1), (0.3f, 0)),
         Clip.Turn("cord", (0, 0), (0.15f, -16), (0.5f, 12), (0.8f, -6), (1.1f, 0)),
         Clip.Stretch("shade", (0, 1), (0.08f, 0.95f), (0.25f, 1.03f), (0.4f, 1)))
@@ -133,7 +133,9 @@ internal static class NookDecor
     private static void AddLamp(SceneObject root)
     {
         var lamp = root.Add("Lamp", at: Backdrops.PointAt((122, 1012)), new SortingGroup { Order = SortingOrders.Backdrop + 1 });
-        lamp.Add("Light", at: (0, 5.8f), new SpriteRenderer { Sprite = Content.Art("nook-lamplight") });
+        var light = new SpriteRenderer { Sprite = Content.Art("nook-lamplight") };
+        lamp.Add("Light", at: (0, 5.8f), light);
+        lamp.Add(new LampLight { _light = light });
         var stars = lamp.Add("Stars");
         foreach (var (x, y, size) in _stars)
             stars.Add("Star", at: (x, y), new SpriteRenderer { Sprite = Content.Art("nook-wall-star") }).Transform.Scale = (size, size, 1);
