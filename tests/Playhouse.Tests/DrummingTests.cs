@@ -10,6 +10,7 @@ public sealed class DrummingTests
     [Theory]
     [InlineData("Q2A_Menu", "wait 1", "drum 1.5 7 Disc")]
     [InlineData("Nook", "wait 1", "drum 1.5 7 Lamp")]
+    [InlineData("PaintPicture", "tap 1730 390, wait 0.3, tap 600 900, wait 0.5", "drum 1.5 7 Undo Redo")]
     public void No_child_can_make_the_picture_flash_harmfully(string scene, string way, string drum)
     {
         using var show = new Show(scene);
