@@ -18,6 +18,9 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     internal readonly SceneEvent _onMinigameInit = new();
     internal readonly SceneEvent _onMinigameExit = new();
 
+    /// <summary>Seconds from one way in to the next. Each way flashes, and a child may drum on both in turn.</summary>
+    private const float Rest = 1;
+
     /// <summary>The plane's animators that keep their states only for the time of the game.</summary>
     private readonly List<Animator> _keepingAnimators = [];
 
@@ -26,6 +29,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     private Collider _mainCollider = null!;
     private SceneObject? _planeObject;
     private bool _isInMinigame;
+    private float _entryTime = float.NegativeInfinity;
 
     /// <summary>Whether the child plays here.</summary>
     internal bool IsPlayed => _isInMinigame;
@@ -37,6 +41,8 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         _planeObject = PlaneData.instance?.currentPlaneBehaviour?.SceneObject;
         GetButtonComponents();
     }
+
+    protected override void OnFrame() => _minigameEnterButton.Interactable = Clock.Time >= _entryTime + Rest;
 
     protected override void OnLateFrame()
     {
@@ -82,6 +88,7 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         EnableExitButton();
         Log.Info("Minigame init");
         _isInMinigame = true;
+        _entryTime = Clock.Time;
         _onMinigameInit.Raise();
     }
 
