@@ -12,6 +12,7 @@ public sealed class DrummingTests
     [InlineData("Nook", "wait 1", "drum 1.5 7 Lamp")]
     [InlineData("PaintPicture", "tap 1730 390, wait 0.3, tap 600 900, wait 0.5", "drum 1.5 7 Undo Redo")]
     [InlineData("planes/Planes", "wait 5, tap 960 700, wait 3, press 1800 560, wait 3, release", "drum 1.5 6 1725 195 125 125")]
+    [InlineData("Crystals", "wait 3", "drum 1.5 8 340 220")]
     public void No_child_can_make_the_picture_flash_harmfully(string scene, string way, string drum)
     {
         using var show = new Show(scene);

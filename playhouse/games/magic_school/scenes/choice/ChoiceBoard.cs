@@ -52,25 +52,29 @@ internal sealed class ChoiceBoard
             prize.Add("Bottle", LayoutRect.At(Alignment.Center, (0, 4), _pictureSize), bottle);
             shown.Add(bottle);
         }
-        Shade(prize, shown);
-
         // A pick locks the buttons while the board can still be seen: without this picture they would pale.
         var button = new Button { Clicked = new SceneEvent(UIController.PlayClickSound, pick), DisabledPicture = disc.Sprite };
         prize.Add(button);
+        Shade(button, shown);
         prize.Add(picker);
         prize.Add(new CloseActiveScreen { _buttons = [button] });
         return picture;
     }
 
-    /// <summary>While it is pressed, a soft shadow lies on the prize.</summary>
-    private static void Shade(SceneObject prize, List<Image> pictures)
+    /// <summary>While it is pressed, a soft shadow lies on the prize, unless it is picked: tapping on would make it flash.</summary>
+    private static void Shade(Button button, List<Image> pictures)
     {
+        var prize = button.SceneObject;
         var colors = prize.Add(new ButtonColor
         {
             coloredItems = [.. pictures.Select(picture => new ColoredItem { image = picture, pressedColor = _shade })],
         });
         var press = prize.Add(new PointerUpDownProxy());
-        press._pointerDown.Add(_ => colors.HighLightColor());
+        press._pointerDown.Add(_ =>
+        {
+            if (button.Interactable)
+                colors.HighLightColor();
+        });
         press._pointerUp.Add(_ => colors.RestoreColor());
     }
 }
