@@ -28,7 +28,10 @@ public static class GameFrame
     public static SceneObject MakeStepBack(params Action[] back)
     {
         var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };
-        return Make("Back", "button-back", corner, Overlays.MakeLate());
+        var frame = Make("Back", "button-back", corner, Overlays.MakeLate());
+        // It may lead out of a game first, and stay.
+        corner.Clicked.Add(corner.Get<TapGuard>()!.Restart);
+        return frame;
     }
 
     /// <summary>

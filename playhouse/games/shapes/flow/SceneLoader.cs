@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 
 namespace Playhouse.Games.Shapes;
@@ -5,6 +6,8 @@ namespace Playhouse.Games.Shapes;
 /// <summary>Leads from one scene of the game to the next without a loading screen, and answers the back key.</summary>
 public sealed class SceneLoader : Component
 {
+    private TapGuard _guard = null!;
+
     /// <summary>Hears of the back key while no popup is open.</summary>
     public Form? currentForm { get; set; }
 
@@ -17,10 +20,12 @@ public sealed class SceneLoader : Component
     /// <summary>Right after <see cref="LoadBeginEvent"/>: the moment to set up what the new scene needs.</summary>
     public EventHandlers<SceneLoader> LoadEndEvent { get; } = new();
 
+    protected override void OnWake() => _guard = SceneObject.Add(new TapGuard());
+
     protected override void OnFrame()
     {
         // While a popup slides or a scene is on its way, nobody else is to hear of the key either.
-        if (Touches.TakeBack() && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes)
+        if (Touches.TakeBack() && Pointers.Enabled && !GlobalSceneManager.IsChangingScenes && _guard.AllowsBackKey)
             GoBack();
     }
 
@@ -47,6 +52,7 @@ public sealed class SceneLoader : Component
 
     private void GoBack()
     {
+        _guard.Restart();
         PopupStyle.Click();
         if (PopupsContainer.HideActive())
             return;

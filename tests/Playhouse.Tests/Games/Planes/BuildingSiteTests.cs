@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Planes;
 using Playhouse.Games.Vehicles;
@@ -79,6 +80,18 @@ public sealed class BuildingSiteTests : GameTests
             Assert.True(((HandTarget)Crane.MissingParts[0].PartTargetPlace.SceneObject).IsInSight);
         }
         AssertNothingFailed();
+    }
+
+    [Fact]
+    public void A_second_tap_in_the_corner_does_not_lead_out_of_the_flight_too()
+    {
+        Visit("bridge");
+        LeaveByCorner();
+        LeaveByCorner();
+        Running.Play(2);
+        Assert.True(Running.IsIn(Flight));
+        Running.Tap(Corner.Button);
+        PlayUntil(() => !Running.IsIn(Flight));
     }
 
     [Fact]

@@ -58,6 +58,19 @@ public sealed class LevelMenuTests : GameTests
     }
 
     [Fact]
+    public void The_back_key_brings_it_and_only_after_a_look_takes_it_away()
+    {
+        Open(ShapesScenes.MainGame);
+        Running.Play(1);
+        foreach (var (pause, isPaused) in ((float, bool)[])[(0.6f, true), (0.6f, true), (1, true), (1, false)])
+        {
+            Running.Back();
+            Running.Play(pause);
+            Assert.Equal(isPaused, Field.Paused);
+        }
+    }
+
+    [Fact]
     public void Each_way_out_of_it_is_taken()
     {
         Open(ShapesScenes.MainGame);
