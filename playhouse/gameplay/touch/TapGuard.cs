@@ -28,5 +28,7 @@ public sealed class TapGuard : Component, IClickFilter
 
     public bool AllowsClick(PointerEvent pointer) => Allows(pointer.SeriesBegan);
 
-    private bool Allows(float seriesBegan) => seriesBegan > _came || Clock.UnscaledTime >= _came + Longest;
+    /// <summary>What it stands on may have come later.</summary>
+    private bool Allows(float seriesBegan) => (seriesBegan > _came || Clock.UnscaledTime >= _came + Longest)
+        && SceneObject.Parent?.GetAbove<TapGuard>()?.Allows(seriesBegan) != false;
 }

@@ -29,7 +29,7 @@ public static class GameFrame
     {
         var corner = new Button { Clicked = new SceneEvent([UIController.PlayClickSound, .. back]) };
         var frame = Make("Back", "button-back", corner, Overlays.MakeLate());
-        // It may lead out of a game first, and stay.
+        // It stays if it leads only out of a game within the scene.
         corner.Clicked.Add(corner.Get<TapGuard>()!.Restart);
         return frame;
     }

@@ -187,7 +187,7 @@ public sealed class ScreenController : Component
             Signals.Get<ScreenShowedSignal>().Dispatch();
         _screensToHideQueue.Remove(screen);
         _activeScreens.Add(screen);
-        Rearrange();
+        ArrangeScreens();
         ShowOnTop(screen);
     }
 
@@ -246,12 +246,12 @@ public sealed class ScreenController : Component
         _activeScreens.Remove(top);
         _screensToHideQueue.Add(top);
         top.Dismiss();
-        Rearrange();
+        ArrangeScreens();
     }
 
-    private void Rearrange()
+    /// <summary>One came or went: something else lies under the finger now, and a page covers those below it.</summary>
+    private void ArrangeScreens()
     {
-        // Something else lies under the finger that has opened or closed a screen.
         SceneObject.GetAbove<TapGuard>()?.Restart();
         var page = _activeScreens.FindLastIndex(static screen => screen._isPage);
         foreach (var (index, screen) in _activeScreens.Index())

@@ -11,8 +11,10 @@ internal sealed class PointerDispatcher
     private readonly Host _host;
     private readonly Dictionary<int, PointerTracker> _pointerTrackers = [];
     private readonly RecentPresses _recentPresses = new();
+    private readonly RecentPresses _recentBackPresses = new();
     private readonly List<PointerHit> _hits = [];
     private readonly Comparison<PointerHit> _topmostFirst;
+    private double _seenTime;
     private PointerTracker? _hover;
 
     public PointerDispatcher(Host host)
@@ -62,10 +64,10 @@ internal sealed class PointerDispatcher
 
     public void Dispatch()
     {
-        if (Enabled && !_host.Scenes.AreHidden)
-            _recentPresses.Advance(_host.Clock.UnscaledFrameTime);
+        if (!_host.Scenes.AreHidden)
+            _seenTime += _host.Clock.UnscaledFrameTime;
         if (Touches.BackWentDown)
-            BackSeriesBegan = _recentPresses.AddBackKey(Clock.UnscaledTime);
+            BackSeriesBegan = _recentBackPresses.Add(default, _seenTime, Clock.UnscaledTime);
         for (var i = 0; i < Touches.All.Length; i++)
             Follow(Touches.All[i]);
         Hover();
@@ -152,7 +154,7 @@ internal sealed class PointerDispatcher
     {
         if (touch is { Phase: TouchPhase.Began, Finger: 0 })
             Dragged = null;
-        var seriesBegan = touch.Phase == TouchPhase.Began ? _recentPresses.Add(touch.Position, Clock.UnscaledTime) : 0;
+        var seriesBegan = touch.Phase == TouchPhase.Began ? _recentPresses.Add(touch.Position, _seenTime, Clock.UnscaledTime) : 0;
         if (touch.Phase == TouchPhase.Began && Enabled)
             _pointerTrackers[touch.Finger] = TakePress(touch);
         if (!_pointerTrackers.TryGetValue(touch.Finger, out var pointerTracker))

@@ -9,7 +9,7 @@ public interface IPointerHandler;
 /// <summary>Beside a collider, makes holes in it, through which pointers reach what lies behind.</summary>
 public interface IPointerFilter { bool LetsThrough(Vector3 point); }
 
-/// <summary>On what can be tapped, or above it: asked at each press whether a click may follow. All other calls come as ever.</summary>
+/// <summary>On what can be tapped, or above it: the nearest one is asked at each press whether a click may follow.</summary>
 public interface IClickFilter { bool AllowsClick(PointerEvent pointer); }
 
 public interface IPointerDown : IPointerHandler { void OnPointerDown(PointerEvent pointer); }

@@ -26,7 +26,8 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
         _toClick = Find<IPointerClick>(Event.Hit);
         _toHold = Find<IPointerHold>(Event.Hit);
         Event.Pressed = pressed ?? _toClick;
-        if (Find<IClickFilter>(_toClick)?.Get<IClickFilter>()!.AllowsClick(Event) == false)
+        var filter = Find<IClickFilter>(_toClick)?.Get<IClickFilter>();
+        if (filter?.AllowsClick(Event) == false)
             _toClick = null;
         Event.DragTarget = Find<IDrag>(Event.Hit);
         Tell<IPointerDown>(pressed, static (handler, pointer) => handler.OnPointerDown(pointer));

@@ -9,26 +9,17 @@ internal sealed class RecentPresses
     /// <summary>Seconds. Who has looked at what came by the last press waits longer.</summary>
     private const float LongestPause = 0.8f;
 
-    /// <summary>The back key has no place in the picture.</summary>
-    private static readonly Vector2 _backKey = (-10_000, 0);
-
-    private readonly List<(Vector2 Place, double Time, float SeriesBegan)> _presses = [];
-    private double _time;
-
-    /// <param name="seconds">Without those in which nothing could be pressed: behind a loading screen fingers just go on.</param>
-    public void Advance(float seconds) => _time += seconds;
+    private readonly List<(Vector2 Place, double SeenTime, float SeriesBegan)> _presses = [];
 
     /// <summary>Returns when its series began: now, or with the first of the presses that it goes on with.</summary>
-    public float Add(Vector2 place, float now)
+    /// <param name="seenTime">Stands still while there is nothing to look at: behind a loading screen fingers just go on.</param>
+    public float Add(Vector2 place, double seenTime, float now)
     {
-        _presses.RemoveAll(press => _time - press.Time > LongestPause);
+        _presses.RemoveAll(press => seenTime - press.SeenTime > LongestPause);
         foreach (var press in _presses)
             if (Vector2.Distance(press.Place, place) < Reach)
                 now = MathF.Min(now, press.SeriesBegan);
-        _presses.Add((place, _time, now));
+        _presses.Add((place, seenTime, now));
         return now;
     }
-
-    /// <inheritdoc cref="Add"/>
-    public float AddBackKey(float now) => Add(_backKey, now);
 }

@@ -44,20 +44,28 @@ public sealed class TapGuardTests : IDisposable
         Assert.InRange(seconds, heard - 0.01f, heard + pause);
     }
 
-    [Theory]
-    [InlineData(true, true)]
-    [InlineData(false, false)]
-    public void Time_in_which_nobody_can_see_or_tap_it_does_not_count(bool isHidden, bool isOpen)
+    [Fact]
+    public void Time_in_which_nobody_can_see_it_does_not_count()
     {
-        (Scenes.AreHidden, Pointers.Enabled) = (isHidden, isOpen);
+        Scenes.AreHidden = true;
         _driver.Play(3);
-        (Scenes.AreHidden, Pointers.Enabled) = (false, true);
+        Scenes.AreHidden = false;
         _driver.Play(0.3f);
         _driver.Tap(_place);
         Assert.Equal(0, _clicks);
 
         // Nobody has tapped there before.
         _driver.Tap((300, 540));
+        Assert.Equal(1, _clicks);
+    }
+
+    [Fact]
+    public void Who_looks_while_no_finger_counts_is_heard_at_once()
+    {
+        Pointers.Enabled = false;
+        _driver.Play(1);
+        Pointers.Enabled = true;
+        _driver.Tap(_place);
         Assert.Equal(1, _clicks);
     }
 }

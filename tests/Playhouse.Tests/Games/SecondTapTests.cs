@@ -1,5 +1,6 @@
 using Director;
 using Playhouse.Gameplay;
+using Playhouse.Games.Garage;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games;
@@ -66,6 +67,25 @@ public sealed class SecondTapTests : GameTests
         var place = Place.Of(Scenes.Find(thing)!)!.Value;
         TapOn(() => Running.Tap(place), taps, pause: 0.4f);
         Assert.Equal(reached, Scenes.Active.Entry.Key);
+    }
+
+    [Theory]
+    [InlineData("Scenes/Cars/Garage_Standart")]
+    [InlineData("Scenes/Boats/GarageBoats")]
+    [InlineData("planes/PaintingGarageIndoorPlanes")]
+    public void Whoever_has_looked_at_the_race_button_for_a_moment_leaves_a_garage_by_one_tap(string garage)
+    {
+        Open(garage);
+        Running.Play(4);
+        var way = GarageNavigation.instance!;
+        while (way.rightArrow.Active)
+        {
+            PlayUntil(() => !way.IsMoving && Pointers.Enabled);
+            Running.Tap("Next");
+            Running.Play(1.8f);
+        }
+        Running.Tap("Race");
+        PlayUntil(() => !Running.IsIn(garage), seconds: 3);
     }
 
     [Fact]

@@ -308,6 +308,8 @@ public sealed class MenuTests : IDisposable
         _app.Play(0.5f);
         _app.Back();
         _app.Play(0.5f);
+        _app.Back();
+        _app.Play(1);
         Assert.Equal(("SortingMenu", true), (Scenes.Active.Name, Screens.IsClear));
 
         _app.Back();

@@ -36,6 +36,7 @@ public sealed class BackButton : Component
         {
             Log.Info("Back button hide popup!");
             PopupManager.HideBack();
+            _home?.Get<TapGuard>()!.Restart();
         }
         else if (isGoToMenuQ5)
         {

@@ -178,6 +178,8 @@ public sealed class PopupTests : GameTests
         // While it goes, nobody hears of the key.
         Running.Back();
         Running.Play(0.6f);
+        Running.Back();
+        Running.Play(1);
         Assert.Equal((false, true), (alert.windowIsActive, Running.IsIn(Desk)));
         Running.Back();
         PlayUntil(() => Running.IsIn(GlobalSceneManager.Menu));
