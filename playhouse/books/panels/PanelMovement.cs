@@ -109,6 +109,9 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
         if (_isLeading)
             return;
         _isLeading = true;
+        // What is on it slides under the finger.
+        if (_isOpen != isOpen)
+            _guard.Restart();
         _isOpen = isOpen;
         LeadLinked();
         foreach (var panel in Linked)
@@ -117,11 +120,8 @@ public sealed class PanelMovement : HUDPanel, IPointerDown, IPointerUp, IPointer
             else
                 panel.Hide();
         _isLeading = false;
-        if (Transform.LocalPosition == place)
-            return;
-        // What is on it slides under the finger.
-        _guard.Restart();
-        TweenUI.Move(this, SlideSeconds).To(place).Ease(TweenUI.EaseType.easeOutQuart).Tags("hud-panel").Start();
+        if (Transform.LocalPosition != place)
+            TweenUI.Move(this, SlideSeconds).To(place).Ease(TweenUI.EaseType.easeOutQuart).Tags("hud-panel").Start();
     }
 
     /// <summary>Moves the linked panels along. They get the square of the share by which this one is open.</summary>

@@ -76,6 +76,22 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
         Assert.Contains(Scenes.FindAll<PanelMovement>(), static drawer => drawer.Share > 0.9f);
     }
 
+    [Fact]
+    public void A_drawer_opens_though_every_other_tap_on_its_handle_slips()
+    {
+        Open("menu");
+        WaitFor("spring");
+        _show.Play(1);
+        _show.PlayUntil(() =>
+        {
+            _show.Drag((1512, 1010), (1512, 980), seconds: 0.08f);
+            _show.Play(0.3f);
+            _show.Tap((1512, 1010));
+            _show.Play(0.4f);
+            return Scenes.FindAll<PanelMovement>().Exists(static drawer => drawer.Share > 0.5f);
+        }, seconds: 2.5f);
+    }
+
     [Theory]
     [InlineData("read-to-me", true, false)]
     [InlineData("read-myself", false, true)]
