@@ -81,6 +81,25 @@ public sealed class PaintingFingersTests : DrawingSceneTests
     }
 
     [Fact]
+    public void Quick_taps_on_undo_take_back_a_stroke_each_and_nothing_that_is_painted_meanwhile()
+    {
+        Vector2[] places = [(500, 300), (500, 500), (500, 700)];
+        foreach (var place in places)
+            Running.Drag(place, place + (100, 0));
+        foreach (var _ in places)
+            Running.Tap("Undo");
+        Running.Play(1);
+        Assert.DoesNotContain(places, IsPainted);
+
+        Running.Tap("Redo");
+        Running.Tap("Redo");
+        Running.Drag((900, 300), (1000, 300));
+        Running.Play(1);
+        Assert.True(IsPainted((900, 300)));
+        Assert.False(IsPainted(places[1]));
+    }
+
+    [Fact]
     public void A_sticker_hangs_at_its_finger_until_it_is_let_go()
     {
         Running.Tap("Stickers");
