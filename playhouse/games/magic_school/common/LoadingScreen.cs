@@ -29,6 +29,9 @@ public sealed class LoadingScreen : SoleComponent<LoadingScreen>
 
     public float EffectDuration => _effectDuration;
 
+    /// <summary>It hides the room, or at least a part of it.</summary>
+    internal bool IsSeen => _content.Active;
+
     protected override void OnWake() => Publish();
 
     protected override void OnStart()

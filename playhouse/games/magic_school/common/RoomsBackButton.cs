@@ -23,12 +23,15 @@ public abstract class RoomsBackButton : Component
 
     private protected abstract bool IsLoading { get; }
 
+    /// <summary>Of the whole scene: whatever was left, something else lies under the finger then.</summary>
+    private TapGuard? Guard => SceneObject.GetAbove<TapGuard>();
+
     protected override void OnEnable() => ListenUntilDisabled(Signals.Get<ShowProcessingSignal>(), Ignore);
 
     protected override void OnFrame()
     {
         // While a room or a scene changes, nobody else is to hear of the key either.
-        if (!Touches.TakeBack() || !Pointers.Enabled || GlobalSceneManager.IsChangingScenes)
+        if (!Touches.TakeBack() || !Pointers.Enabled || GlobalSceneManager.IsChangingScenes || Guard?.AllowsBackKey == false)
             return;
         _keyPressed.Raise();
         GoBack();
@@ -42,7 +45,10 @@ public abstract class RoomsBackButton : Component
         if (screens > 0)
             Signals.Get<HideActiveScreenSignal>().Dispatch();
         if (LeadsToRoom)
+        {
             LeaveRoom(screens);
+            Guard?.Restart();
+        }
         else if (screens == 0 && _homeButton.Get<TapGuard>()!.AllowsBackKey)
             GlobalSceneManager.Instance.LoadScene(_homeScene, delayToHideLoadingScreen: LoadingFade.Rest);
     }

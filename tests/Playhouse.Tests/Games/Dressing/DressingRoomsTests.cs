@@ -69,6 +69,8 @@ public sealed class DressingRoomsTests : DressingStudioTests
             PlayUntil(() => Photos.IsShown);
             press();
             Running.Play(0.5f);
+            press();
+            Running.Play(1);
             Assert.Equal((SceneName.Dressing, false), (Rooms.CurrentSceneName, Photos.IsShown));
             press();
             PlayUntil(() => Rooms is { CurrentSceneName: SceneName.Menu, IsLoading: false } && !Running.IsCovered);

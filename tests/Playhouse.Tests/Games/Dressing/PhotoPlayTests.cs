@@ -38,7 +38,10 @@ public sealed class PhotoPlayTests : GameTests
 
         TakePhoto();
         Running.Back();
-        PlayUntil(() => !Photos.IsShown, 0.5f);
+        Running.Play(0.5f);
+        Running.Back();
+        Running.Play(1);
+        Assert.False(Photos.IsShown);
         Assert.Equal(SceneName.Dressing, ScenesManagerDressing.instance!.CurrentSceneName);
 
         Running.Back();

@@ -108,13 +108,18 @@ public sealed class SchoolRoomTests : GameTests
         {
             GoTo(SceneName.Potions);
             press();
-            Running.Play(2.5f);
-            Assert.Equal(SceneName.Menu, Manager.CurrentSceneName);
+            // Behind the curtain the hall stands already.
+            Running.Play(1.2f);
+            Running.Back();
+            Running.Play(1.3f);
+            Assert.Equal(("School", SceneName.Menu), (Scenes.Active.Name, Manager.CurrentSceneName));
         }
         ScreenIds.ConnectionAlert.Show();
         Running.Play(0.5f);
         Running.Back();
         Running.Play(0.5f);
+        Running.Back();
+        Running.Play(1);
         Assert.Equal("School", Scenes.Active.Name);
 
         Running.Back();
