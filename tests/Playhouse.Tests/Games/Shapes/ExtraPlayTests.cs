@@ -28,6 +28,7 @@ public sealed class ExtraPlayTests : GameTests
             Assert.True(PacedPlayer.IsOver, $"Game {game} goes on after {to} s");
             Assert.InRange(player.Seconds, from, to);
             PlayUntil(() => Pointers.Enabled);
+            Running.Play(1);
             Running.Tap("Replay");
             PlayUntil(() => !PacedPlayer.IsOver && Pointers.Enabled);
         }
@@ -120,7 +121,7 @@ public sealed class ExtraPlayTests : GameTests
         PlayUntil(() => Falling.Count() == 3);
         Shape[] last = [.. Falling];
         Running.Tap(Corner.Button);
-        PlayUntil(() => Pointers.Enabled);
+        Running.Play(1);
         var opened = new List<string>();
         Forms.ActivateEvent.Add((_, form) => opened.Add(form.SceneObject.Name));
 
@@ -149,7 +150,7 @@ public sealed class ExtraPlayTests : GameTests
         PlayUntil(() => held.Mode == ShapeMode.Fly, seconds: 2);
         Running.Carry(At(held.Transform.Position), (960, 300));
         Running.Tap(Corner.Button, finger: 1);
-        PlayUntil(() => Pointers.Enabled);
+        Running.Play(1);
         Running.Tap("Replay", finger: 1);
         PlayUntil(() => Forms.TopForm is ExtraGameForm && Pointers.Enabled);
         Running.Move((960, 500));

@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.Shapes;
 
@@ -68,6 +69,26 @@ public sealed class LevelMenuTests : GameTests
             Running.Play(pause);
             Assert.Equal(isPaused, Field.Paused);
         }
+    }
+
+    [Fact]
+    public void Whoever_taps_on_where_a_button_comes_chooses_nothing()
+    {
+        Open(ShapesScenes.MainGame);
+        Running.Play(1);
+        Field.LevelCompleteEvent.Raise(Field);
+        Rest();
+        var place = Place.Of(Menu!.SceneObject.Find("Play next")!)!.Value;
+        Choose("Play next");
+        Running.Play(1);
+        Running.Tap(place);
+        Field.LevelCompleteEvent.Raise(Field);
+        Rest();
+        Running.Tap(place);
+        Rest();
+        Assert.NotNull(Menu);
+        Running.Play(1);
+        Choose("Play next");
     }
 
     [Fact]

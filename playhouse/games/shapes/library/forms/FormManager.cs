@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.Shapes;
 
 /// <summary>
@@ -163,6 +165,7 @@ public sealed class FormManager
         if (made?.Get<TForm>() is not { } form || made.Get<Canvas>() is not { } canvas)
             return null;
         made.Name = formName;
+        made.Add(new TapGuard());
         Place(canvas);
         made.SetParent(Container);
         return form;
