@@ -42,8 +42,6 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
         GetButtonComponents();
     }
 
-    protected override void OnFrame() => _minigameEnterButton.Interactable = Clock.Time >= _entryTime + Rest;
-
     protected override void OnLateFrame()
     {
         if (_isInMinigame)
@@ -77,7 +75,9 @@ public sealed class MiniGameController : Component, ITriggerEnter, ITriggerExit
     /// <summary>Takes the child from the flight into the game, unless something else has the plane.</summary>
     public void Init()
     {
-        if (_isInMinigame || _planeObject.Alive() is not { } plane || !plane.Get<PlaneBehaviour>()!.TryHold(this))
+        if (_isInMinigame || Clock.Time < _entryTime + Rest)
+            return;
+        if (_planeObject.Alive() is not { } plane || !plane.Get<PlaneBehaviour>()!.TryHold(this))
             return;
         Vehicles.Photograph.instance?.Flash();
         if (PlaneCamera.instance is { } camera)
