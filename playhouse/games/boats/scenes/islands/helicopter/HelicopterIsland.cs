@@ -43,7 +43,7 @@ internal static class HelicopterIsland
 
     private static readonly Clip _owlBlinks = new("blinks", 10, Scale("eyes-owl", Blinks.At(1.2f, 5, 5.4f, 9.3f))) { Loops = true };
 
-    private static readonly AnimatorMachine _owl = AnimatorMachine.Reactions(new("Blinks", _owlBlinks), "bounce");
+    private static readonly AnimatorMachine _owl = AnimatorMachine.Reactions(new("Blinks", _owlBlinks), "squash");
 
     private static readonly Clip _padBlinks = new("blinks", 2, Fade("lamps", ToAndFro(2, 1, 1, 0.15f))) { Loops = true };
 
@@ -78,7 +78,7 @@ internal static class HelicopterIsland
         var picture = root.Child("island-helicopter")!.Get<Figure>()!;
         var owl = picture.Part("controller").InOwnColors();
         owl.Add(new Animator(_owl));
-        owl.WithTouchReaction("bounce", "owl-hoot").Add(new CornerTouchFilter());
+        owl.WithTouchReaction("squash", "owl-hoot").Add(new CornerTouchFilter());
         var chick = picture.Part("marshal").InOwnColors();
         picture.Part("pad").InOwnColors();
         var hero = helicopter.GetBelow<HelicopterHero>(Search.All)!;
