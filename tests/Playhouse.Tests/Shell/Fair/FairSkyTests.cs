@@ -35,7 +35,8 @@ public sealed class FairSkyTests : GameTests
     {
         OpenFair();
         var sun = new Place(Camera.Main!.ToScreen(Scenes.Find("Sun")!.Transform.Position));
-        for (var tap = 1; tap <= 9; tap++)
+        // It rests for a moment between day and night.
+        for (var tap = 1; tap <= 7; tap++)
             Running.Tap(sun);
         Assert.Equal(NightModeController.Mode.night, NightModeController.instance!.CurrentMode);
         Running.Play(1.5f);
