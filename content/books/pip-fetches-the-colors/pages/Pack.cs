@@ -86,7 +86,7 @@ internal sealed class Pack : PolarPage
     {
         var washing = Put("washing", at: (3.2f, -0.85f), scale: 0.42f);
         foreach (var (i, piece) in ((string[])["sock", "drawers", "mitten", "scarf"]).Index())
-            washing[piece].Sway(6, 0.9f + 0.13f * i).Answers("swish", Turn(washing[piece], 40, 0.25f).AndBack());
+            washing[piece].Sway(6, 0.9f + 0.13f * i).Answers("swish", Turn(washing[piece], 18, 0.2f).AndBack());
 
         PutHare(at: (-8.75f, -2.45f), scale: 0.62f);
     }
