@@ -13,8 +13,8 @@ public sealed class BackButton : Component
     internal bool isGoToMenuQ5;
     internal string sceneForLoading = GlobalSceneManager.Menu;
 
-    /// <summary>The button in the corner that leads the same way.</summary>
-    internal Button? _home;
+    /// <summary>That of the button in the corner, which leads the same way.</summary>
+    internal TapGuard? _guard;
 
     /// <summary>The shell's screens, which handle the back key by themselves.</summary>
     internal ScreenController? _screens;
@@ -36,11 +36,11 @@ public sealed class BackButton : Component
         {
             Log.Info("Back button hide popup!");
             PopupManager.HideBack();
-            _home?.Get<TapGuard>()!.Restart();
+            _guard?.Restart();
         }
         else if (isGoToMenuQ5)
         {
-            if (_home?.Get<TapGuard>()?.AllowsBackKey != false)
+            if (_guard?.AllowsBackKey != false)
                 LeaveForMenu();
         }
         else if (isPlayerScene)

@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Shell;
 
 /// <summary>What a scene with books has around it: that of every game, and the popups of books.</summary>
@@ -27,7 +29,7 @@ internal static class BookWindows
         {
             HookOrder = -2,
             isGoToMenuQ5 = true,
-            _home = frame.GetBelow<HomeButton>(),
+            _guard = frame.GetBelow<HomeButton>()!.Get<TapGuard>(),
             _screens = frame.GetBelow<ScreenController>(),
         });
         return frame;
