@@ -39,6 +39,16 @@ public sealed class KelvoServerPrefsTests : IDisposable
         Assert.Equal((3, 2026, true), (project.ID, project.UpdatedAt.Year, project.Legacy));
     }
 
+    [Theory]
+    [InlineData("2026-03-01T23:30:00Z")]
+    [InlineData("2026-03-02T01:30:00+02:00")]
+    public void A_file_has_the_same_day_in_every_time_zone(string updatedAt)
+    {
+        Prefs.Load(nameof(KelvoServerPrefs)).Set("last_store_data", $$"""{"Projects": [{"UpdatedAt": "{{updatedAt}}"}]}""");
+        var time = KelvoServerPrefs.LastStoreData!.Projects![0].UpdatedAt;
+        Assert.Equal((DateTimeKind.Utc, 1), (time.Kind, time.Day));
+    }
+
     [Fact]
     public void Damaged_texts_count_as_missing()
     {
