@@ -138,6 +138,9 @@ public sealed class BookData
     public static string GetUpdatedVersionByDate(DateTime date, string suffix) =>
         date.ToString("yyyy MMMM dd", CultureInfo.InvariantCulture) + suffix;
 
+    /// <summary>What a stored progress says of a download that begins or goes on: a whole one is that of the version before.</summary>
+    internal static float ProgressSoFar(float stored) => stored is > 0 and < 1 ? stored : 0;
+
     /// <summary>The ending of every name under which something of the book is stored.</summary>
     public string GetLocaleForSavingPrefs() => LocaleBook == Data.DefaultLocale ? "" : LocaleBook;
 

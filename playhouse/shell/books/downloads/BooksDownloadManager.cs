@@ -42,7 +42,7 @@ public sealed partial class BooksDownloadManager : Component
         if (_currentDownloadingBookData != null)
         {
             Put(book, isPaused: false, Find(book)?.callBack);
-            book.DownloadProgress = MathF.Max(book.DownloadProgress, 0);
+            book.DownloadProgress = BookData.ProgressSoFar(book.DownloadProgress);
         }
         else
         {

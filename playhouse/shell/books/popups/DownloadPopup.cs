@@ -149,7 +149,7 @@ public sealed class DownloadPopup : Popup
     {
         var progress = bookData == null ? 0
             : AssetsManager.instance.GetBookProgress(bookData.ProjectID, bookData.GetLocaleForSavingPrefs());
-        ShowShare(progress is >= 0 and < 1 ? progress : 0);
+        ShowShare(BookData.ProgressSoFar(progress));
     }
 
     /// <summary>A queued book only goes on: when a parent has removed it before the internet answers, it isn't fetched again.</summary>

@@ -110,7 +110,7 @@ public sealed class SettingsLegacyGameItem : SettingsGameItem
         foreach (var book in _books)
             _previousDownloadValues[book.ProjectID] = 0;
         foreach (var book in _books)
-            UpdateDownloadProgress(book.ProjectID, book.State == BookState.Loaded ? 1 : book.DownloadProgress);
+            UpdateDownloadProgress(book.ProjectID, book.State == BookState.Loaded ? 1 : BookData.ProgressSoFar(book.DownloadProgress));
     }
 
     private void UpdateDownloadProgress(int id, float value)

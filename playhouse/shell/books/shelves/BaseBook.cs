@@ -98,9 +98,10 @@ public abstract class BaseBook : Component, IPointerClick
         place.bookData = book;
         place.PreLoad();
         place.store = store;
-        var progress = MathF.Max(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()), MinProgress);
-        place.downloadProgress?.Value = progress;
-        place.fillImageRoundBar?.FillAmount = progress;
+        var progress = BookData.ProgressSoFar(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()));
+        var shown = MathF.Max(progress, MinProgress);
+        place.downloadProgress?.Value = shown;
+        place.fillImageRoundBar?.FillAmount = shown;
         return place;
     }
 

@@ -118,6 +118,26 @@ public sealed class ShelfDownloadTests : ServedBooksTests
     }
 
     [Fact]
+    public void An_update_that_waits_for_its_turn_shows_an_empty_ring()
+    {
+        foreach (var (id, served) in _publisher.Server.Books)
+            served.Archive = BookDownloads.Archive($"{id}", 10_000);
+        PlaceOf(11).OpenBook();
+        _app.PlayUntil(() => Find(16)!.State == BookState.Loaded);
+        foreach (var served in _publisher.Server.Books.Values)
+            served.UpdatedAt += TimeSpan.FromDays(1);
+        _app.Start(Game);
+        _app.PlayUntil(() => Find(16) is { State: BookState.Open });
+        _app.JumpTo(PictureBooks.Nook);
+
+        _publisher.Server.On("books/11-en.zip").WaitsFor(new TaskCompletionSource().Task);
+        PlaceOf(11).OpenBook();
+        _app.PlayUntil(() => Queue.BooksCountInQueue == 6);
+        Assert.All([12, 13, 14, 15, 16], static id =>
+            Assert.Equal((true, 0.05f), (PlaceOf(id).IsOnItsWay, PlaceOf(id).fillImageRoundBar!.FillAmount)));
+    }
+
+    [Fact]
     public void Any_place_can_fetch_its_own_book_and_others_once()
     {
         var asked = new List<int>();
