@@ -15,6 +15,10 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     /// <summary>The length of the hull while it is painted. It is less where masts or hats would reach the tools.</summary>
     public float LengthInBoathouse { get; init; } = 8;
 
+    /// <summary>
+    /// The palm needs 1.2 to 2.2: it draws a lighter boat too far back, unless that is as flat as the speedboat, and a finger can't lift
+    /// a heavier one up to it.
+    /// </summary>
     public float Mass { get; init; } = 1.2f;
 
     /// <summary>The line around what floats. With a third of its area below the water line the boat lies as it is drawn.</summary>

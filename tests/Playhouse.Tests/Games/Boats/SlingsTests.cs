@@ -21,11 +21,11 @@ public sealed class SlingsTests : SailingTests
         HangIn(sea, controller);
         sea.Move(sea.OnBoat - (700, 100));
         sea.Play(1);
-        Assert.InRange(sea.Body.Position.X, palm.X - 2.5f, palm.X - 0.5f);
+        AssertMassSuits("draws it back", palm.X - sea.Body.Position.X, 0.5f, 2.5f);
 
         sea.Release();
         var (farthest, fastest) = Watch(sea, 3);
-        Assert.InRange(farthest.X, palm.X + 22, palm.X + 60);
+        AssertMassSuits("flings it", farthest.X - palm.X, 22, 60);
         Assert.InRange(farthest.Y, 0.3f, 9);
         Assert.InRange(fastest, 1, Frightening);
         Assert.Equal((true, false), (sea.Boat.isTouchable, sea.Boat.joint.Enabled));
@@ -33,6 +33,9 @@ public sealed class SlingsTests : SailingTests
         sea.Body.Position = (palm.X - 5, sea.Boat.yPosition);
         sea.Play(1);
         HangIn(sea, controller);
+
+        void AssertMassSuits(string doing, float way, float least, float most) => Assert.True(way >= least && way <= most,
+            $"The palm {doing} by {way:0.0} units, not by {least} to {most}: see {nameof(BoatModel)}.{nameof(BoatModel.Mass)}");
     }
 
     [Theory]
