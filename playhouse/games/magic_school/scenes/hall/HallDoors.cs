@@ -47,7 +47,7 @@ internal static class HallDoors
         var thing = hall.Add(Content.Figure($"hall-door-{door.Name}"), at: (door.X, Floor));
         var figure = thing.Get<Figure>()!;
         figure.Part("light").Active = false;
-        // Its clips would pass over a missing one without a word.
+        // A missing one is told as the hall opens, not only by the first clip that needs it.
         figure.Part("leaf");
         var area = thing.Add(new BoxCollider { Size = (3.5f, 5.8f), Offset = (0, 2.9f) });
         thing.Add(new CornerTouchFilter());
