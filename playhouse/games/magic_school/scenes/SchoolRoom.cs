@@ -5,13 +5,16 @@ namespace Playhouse.Games.MagicSchool;
 
 /// <summary>A room of the school that can be entered, and all that the school needs to know of it.</summary>
 /// <param name="Pack">Its own pictures and sounds.</param>
-/// <param name="ArtFolders">Those of its drawings.</param>
+/// <param name="ArtFolders">Those of its own drawings. What rooms share comes with each.</param>
 /// <param name="Tune">A sound of the school's pack, as is the line.</param>
 /// <param name="Line">What is said as the child comes in. The hall says the game's name, and only at first.</param>
 /// <param name="Door">The way in. Only the hall has none.</param>
 internal sealed record SchoolRoom(
     SceneName Name, string Pack, Func<SceneObject> Make, IReadOnlyList<string> ArtFolders, string Tune, string? Line, HallDoor? Door)
 {
+    /// <summary>Those of the hand, the bursts, and the button that plays again, which nobody sees before the first win.</summary>
+    private static readonly string[] _sharedFolders = ["shared/particles", "shared/hand", "shared/buttons"];
+
     public static IReadOnlyList<SchoolRoom> All =>
     [
         new(SceneName.Menu, MagicSchoolGame.Pack, HallTemplate.Make, HallTemplate.ArtFolders, Tune: "magic-school", Line: null, Door: null),
@@ -27,7 +30,7 @@ internal sealed record SchoolRoom(
             Tune: "magic-wardrobe", Line: "say-magic-wardrobe", Door: new("clothes", X: -21.95f, Bit: "hall-bit-heart", SparkDelay: 13)),
     ];
 
-    public GameTemplate AsTemplate => new($"School{Name}", MakeWithVoice) { ArtFolders = ArtFolders };
+    public GameTemplate AsTemplate => new($"School{Name}", MakeWithVoice) { ArtFolders = [.. ArtFolders, .. _sharedFolders] };
 
     public SceneReference AsReference => new(Name, Templates.Find(AsTemplate.Key)!);
 

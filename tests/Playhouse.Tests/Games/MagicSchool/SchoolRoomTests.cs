@@ -158,7 +158,7 @@ public sealed class SchoolRoomTests : GameTests
         protected override SceneReference[] Rooms =>
         [
             hall == null
-                ? new(SceneName.Menu, new Template("Hall", HallTemplate.Make) { ArtFolders = HallTemplate.ArtFolders })
+                ? new(SceneName.Menu, new Template("Hall", HallTemplate.Make) { ArtFolders = SchoolRoom.All[0].AsTemplate.ArtFolders })
                 : Room(SceneName.Menu, hall),
             Room(SceneName.Potions, () => new SceneObject("Potions", new Newcomer { _news = news }), "cars"),
             Room(SceneName.Crystals, Fail),

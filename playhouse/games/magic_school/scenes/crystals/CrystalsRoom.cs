@@ -7,7 +7,7 @@ internal static class CrystalsRoom
 {
     public const string Pack = "magic_crystals";
 
-    public static IReadOnlyList<string> ArtFolders => [Pack, "shared/particles", "shared/hand"];
+    public static IReadOnlyList<string> ArtFolders => [Pack];
 
     public static SceneObject Make()
     {

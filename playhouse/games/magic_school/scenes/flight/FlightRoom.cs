@@ -10,7 +10,7 @@ internal static class FlightRoom
     /// <summary>Above all that flies, or a finger would pick that.</summary>
     private const int AreaOrder = 60;
 
-    public static IReadOnlyList<string> ArtFolders => [Pack, "shared/particles", "shared/hand", "shared/buttons"];
+    public static IReadOnlyList<string> ArtFolders => [Pack];
 
     public static SceneObject Make()
     {

@@ -3,8 +3,7 @@ namespace Playhouse.Games.MagicSchool;
 /// <summary>A wide hall with a door to each room, and a cupboard.</summary>
 internal static class HallTemplate
 {
-    public static IReadOnlyList<string> ArtFolders =>
-        ["magic_school/hall", "magic_school/magic", "shared/particles", "shared/hand", "shared/buttons"];
+    public static IReadOnlyList<string> ArtFolders => ["magic_school/hall", "magic_school/magic"];
 
     public static SceneObject Make()
     {

@@ -13,7 +13,7 @@ internal static class WandsRoom
     private static readonly Vector2 _flyOut = (0, -1);
     private static readonly Vector2[] _gathered = [(-5.6f, 0.4f), (0, 0.8f), (5.6f, 0.4f)];
 
-    public static IReadOnlyList<string> ArtFolders => [Pack, "magic_school/magic", "shared/particles", "shared/hand", "shared/buttons"];
+    public static IReadOnlyList<string> ArtFolders => [Pack, "magic_school/magic"];
 
     public static SceneObject Make()
     {

@@ -12,8 +12,7 @@ internal static class WardrobeRoom
 
     public static Vector3 HeroSize { get; } = (1.42f, 1.42f, 1);
 
-    public static IReadOnlyList<string> ArtFolders =>
-        [Pack, ClothDrawings.SchoolOutfitsFolder, "shared/particles", "shared/hand", "shared/buttons"];
+    public static IReadOnlyList<string> ArtFolders => [Pack, ClothDrawings.SchoolOutfitsFolder];
 
     public static SceneObject Make()
     {
