@@ -59,7 +59,7 @@ internal sealed class MenuScene(IReadOnlyList<MenuGame> games) : SceneDefinition
         {
             _hand = root.AddHand(),
             _front = hint.Add("Spot", at: (0.4f, 0)).Transform,
-            _downloads = [.. scroll._platformObjects.Select(island => island.Get<ArrivalCelebration>()).OfType<ArrivalCelebration>()],
+            _celebrations = [.. scroll._platformObjects.Select(island => island.Get<ArrivalCelebration>()).OfType<ArrivalCelebration>()],
             _newcomerPause = HintPause,
         });
     }

@@ -9,11 +9,11 @@ internal sealed class MenuHint : Hints<Transform>
 
     /// <summary>What the hand taps: a place, since the wheel brings ever other islands to it.</summary>
     internal Transform _front = null!;
-    internal ArrivalCelebration[] _downloads = [];
+    internal ArrivalCelebration[] _celebrations = [];
 
     protected override Transform? NextTarget() =>
         UIController.Instance is { HasActiveScreens: true }
-        || Array.Exists(_downloads, static download => download is { IsInFront: true, IsExpected: true }) ? null : _front;
+        || Array.Exists(_celebrations, static celebration => celebration is { IsInFront: true, IsExpected: true }) ? null : _front;
 
     protected override void Show(Transform place) => _hand.Tap(place);
 
