@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>
-/// Mixes all sounding sources: for the sound device, whose thread asks for samples, or without one
+/// Mixes all sounding sources: for the sound device, whose thread asks for samples, or while none does
 /// silently in step with the host's clock, so that sounds end and scheduled ones begin all the same.
 /// </summary>
 public sealed class Mixer : IDisposable
@@ -10,6 +10,9 @@ public sealed class Mixer : IDisposable
     public const int Rate = 48000;
 
     private const int Block = 256;
+
+    /// <summary>Seconds after which a device that asks for nothing counts as gone: its sound service may have ended.</summary>
+    private const float DeviceTimeout = 1;
 
     private readonly Host _host;
     private readonly Lock _gate = new();
@@ -23,6 +26,8 @@ public sealed class Mixer : IDisposable
     private SoundDevice? _device;
     private long _clock;
     private double _owed;
+    private float _unaskedTime = DeviceTimeout;
+    private volatile bool _isAsked;
     private volatile bool _isPaused;
 
     internal Mixer(Host host)
@@ -66,16 +71,21 @@ public sealed class Mixer : IDisposable
         _decoder = new StreamDecoder();
         _device = SoundDevice.Open(this, _host.Log);
         if (_device != null)
+        {
+            _unaskedTime = 0;
             return;
+        }
         _decoder.Dispose();
         _decoder = null;
     }
 
-    /// <summary>Follows the scene, once a frame. Without a device the mix goes on by as much time.</summary>
+    /// <summary>Follows the scene, once a frame. Without a device that asks for it, the mix goes on by as much time.</summary>
     internal void Advance(float seconds)
     {
         FollowScene();
-        if (_device != null || _isPaused)
+        _unaskedTime = _isAsked ? 0 : _unaskedTime + seconds;
+        _isAsked = false;
+        if (_unaskedTime < DeviceTimeout || _isPaused)
             return;
         _owed += (double)seconds * Rate;
         var frames = (int)Math.Round(_owed);
@@ -88,6 +98,13 @@ public sealed class Mixer : IDisposable
 
     /// <summary>The mix stands still while the app is paused.</summary>
     internal void Pause(bool paused) => _isPaused = paused;
+
+    /// <summary>Answers the device, on a thread of its own, with the next samples of the mix.</summary>
+    internal void Feed(Span<float> stereo)
+    {
+        _isAsked = true;
+        Render(stereo);
+    }
 
     /// <summary>Fills in the next samples of the mix, two channels side by side.</summary>
     internal void Render(Span<float> stereo)
@@ -178,7 +195,7 @@ public sealed class Mixer : IDisposable
         lock (_gate)
         {
             for (var i = _voices.Count - 1; i >= 0; i--)
-                if (!_voices[i].Skip(frames, _clock))
+                if (!_voices[i].Skip(frames, _clock, _decoder))
                     Drop(i);
             Volatile.Write(ref _clock, _clock + frames);
         }

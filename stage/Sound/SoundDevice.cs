@@ -64,7 +64,7 @@ internal sealed unsafe class SoundDevice : IDisposable
             while (wanted > 0)
             {
                 var part = _samples.AsSpan(0, Math.Min(wanted, _samples.Length));
-                _mixer.Render(part);
+                _mixer.Feed(part);
                 fixed (float* first = part)
                     SDL_PutAudioStreamData(stream, (IntPtr)first, part.Length * sizeof(float));
                 wanted -= part.Length;

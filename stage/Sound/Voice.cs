@@ -82,10 +82,10 @@ internal sealed class Voice(SampleData sampleData, double position = 0, long sta
     }
 
     /// <summary>Goes on in time without a sound; false when it has ended.</summary>
-    public bool Skip(int frames, long clock)
+    public bool Skip(int frames, long clock, StreamDecoder? decoder)
     {
-        _stream?.Close();
-        _stream = null;
+        CloseStream(decoder);
+        _gain.JumpTo(0);
         Move((frames - FramesUntilStart(frames, clock)) * Step);
         Fade(frames);
         return !_isReleased && !HasPlayed;
@@ -95,10 +95,7 @@ internal sealed class Voice(SampleData sampleData, double position = 0, long sta
     public void Close(StreamDecoder? decoder)
     {
         Ended = true;
-        if (_stream == null)
-            return;
-        decoder?.Remove(_stream);
-        _stream.Close();
+        CloseStream(decoder);
     }
 
     private bool HasPlayed => !Loops && _position >= sampleData.Frames;
@@ -107,6 +104,15 @@ internal sealed class Voice(SampleData sampleData, double position = 0, long sta
 
     private int FramesUntilEnd(double step) =>
         (int)Math.Clamp(Math.Ceiling((sampleData.Frames - _position) / step), 0, int.MaxValue / 2);
+
+    private void CloseStream(StreamDecoder? decoder)
+    {
+        if (_stream == null)
+            return;
+        decoder?.Remove(_stream);
+        _stream.Close();
+        _stream = null;
+    }
 
     private void SetGain(double step, Mixer mixer)
     {

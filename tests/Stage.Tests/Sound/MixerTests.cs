@@ -54,6 +54,41 @@ public sealed class MixerTests : IDisposable
     }
 
     [Fact]
+    public void The_game_takes_over_a_second_after_the_device_has_fallen_silent_until_it_asks_again()
+    {
+        var voice = Play(SoundClip.FromSamples("long", Constant(0.5f, 10 * Mixer.Rate)));
+        for (var i = 0; i < 90; i++)
+            Ask(1000);
+        Assert.Equal(90_000, voice.Position);
+
+        _host.Play(0.9f);
+        Assert.Equal(90_000, voice.Position);
+        _host.Play(1.1f);
+        Assert.InRange(voice.Position, 90_000 + 0.95 * Mixer.Rate, 90_000 + 1.05 * Mixer.Rate);
+
+        var left = voice.Position;
+        var heard = new List<float> { 0, 0 };
+        for (var i = 0; i < 90; i++)
+            heard.AddRange(Ask(1000));
+        Assert.Equal(left + 90_000, voice.Position);
+        for (var i = 2; i < heard.Count; i++)
+            Assert.Equal(heard[i - 2], heard[i], 0.0031f);
+    }
+
+    [Fact]
+    public void Neither_a_pause_nor_a_long_frame_looks_like_a_silent_device()
+    {
+        var voice = Play(SoundClip.FromSamples("long", new float[10 * Mixer.Rate]));
+        Ask(1000);
+        _host.Host.Frame(seconds: 60);
+        _host.Host.Pause(true);
+        _host.Play(60);
+        _host.Host.Pause(false);
+        _host.Frame();
+        Assert.Equal(1000, voice.Position);
+    }
+
+    [Fact]
     public void The_listener_hears_what_the_silent_game_would_play()
     {
         var heard = new List<float>();
@@ -176,6 +211,15 @@ public sealed class MixerTests : IDisposable
         var voice = new Voice(clip.SampleData) { Pitch = pitch, Loops = loop, Volume = volume };
         Mixer.Start(clip, voice);
         return voice;
+    }
+
+    /// <summary>A frame in which the sound device has asked for samples.</summary>
+    private float[] Ask(int frames)
+    {
+        var samples = new float[frames * 2];
+        Mixer.Feed(samples);
+        _host.Frame();
+        return samples;
     }
 
     private float[] Render(int frames)
