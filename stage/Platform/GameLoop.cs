@@ -71,6 +71,7 @@ public static class GameLoop
             case WindowEventKind.Restored: host.Pause(false); break;
             case WindowEventKind.FullScreenKey: host.Window.FullScreen = !host.Window.FullScreen; break;
             case WindowEventKind.DeveloperKey: DeveloperOverlay.RunByKey(); break;
+            case WindowEventKind.SoundDevicesChanged: host.Mixer.FollowDevices(); break;
             case WindowEventKind.Close: host.End(); break;
         }
     }

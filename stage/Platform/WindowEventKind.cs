@@ -10,5 +10,6 @@ internal enum WindowEventKind
     Restored,
     FullScreenKey,
     DeveloperKey,
+    SoundDevicesChanged,
     Close,
 }

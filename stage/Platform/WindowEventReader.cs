@@ -30,6 +30,8 @@ internal sealed class WindowEventReader
                 return new(WindowEventKind.FullScreenKey);
             case SDL_EventType.SDL_EVENT_KEY_DOWN when !e.key.repeat && e.key.key == SDL_Keycode.SDLK_F9:
                 return new(WindowEventKind.DeveloperKey);
+            case SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED or SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED when !e.adevice.recording:
+                return new(WindowEventKind.SoundDevicesChanged);
             case SDL_EventType.SDL_EVENT_QUIT: return new(WindowEventKind.Close);
         }
         if (ReadKey(e) is { } key)

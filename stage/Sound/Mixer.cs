@@ -14,6 +14,12 @@ public sealed class Mixer : IDisposable
     /// <summary>Seconds after which a device that asks for nothing counts as gone: its sound service may have ended.</summary>
     private const float DeviceTimeout = 1;
 
+    /// <summary>
+    /// Seconds until a change of devices is followed: the system tells of a new one before it chooses it. It is longer than
+    /// <see cref="DeviceTimeout"/>, so that a dead device is known as such by then.
+    /// </summary>
+    private const float DeviceChangeDelay = 1.5f;
+
     private readonly Host _host;
     private readonly Lock _gate = new();
     private readonly List<Voice> _voices = new(64);
@@ -27,6 +33,7 @@ public sealed class Mixer : IDisposable
     private long _clock;
     private double _owed;
     private float _unaskedTime = DeviceTimeout;
+    private float _untilDeviceChange;
     private volatile bool _isAsked;
     private volatile bool _isPaused;
 
@@ -65,19 +72,18 @@ public sealed class Mixer : IDisposable
     internal float[] Window { get; } = new float[Voice.LongestWindow(Block)];
     internal float[] VoiceSamples { get; } = new float[2 * Block];
 
-    /// <summary>Gives the mix to the computer's sound device; without one the game plays silently.</summary>
+    /// <summary>Gives the mix to the computer's sound device; without one the game plays silently, until one comes.</summary>
     internal void OpenDevice()
     {
-        _decoder = new StreamDecoder();
-        _device = SoundDevice.Open(this, _host.Log);
-        if (_device != null)
-        {
-            _unaskedTime = 0;
-            return;
-        }
-        _decoder.Dispose();
-        _decoder = null;
+        _decoder ??= new StreamDecoder();
+        _device ??= new SoundDevice(this, _host.Log);
+        _unaskedTime = _device.Open() ? 0 : DeviceTimeout;
+        // The one before may have asked to its end.
+        _isAsked = false;
     }
+
+    /// <summary>Devices have come or gone. The system moves the sound from one to another, but not after there was none.</summary>
+    internal void FollowDevices() => _untilDeviceChange = DeviceChangeDelay;
 
     /// <summary>Follows the scene, once a frame. Without a device that asks for it, the mix goes on by as much time.</summary>
     internal void Advance(float seconds)
@@ -85,6 +91,8 @@ public sealed class Mixer : IDisposable
         FollowScene();
         _unaskedTime = _isAsked ? 0 : _unaskedTime + seconds;
         _isAsked = false;
+        if (_untilDeviceChange > 0 && (_untilDeviceChange -= seconds) <= 0 && (_unaskedTime >= DeviceTimeout || !SoundDevice.Exists))
+            OpenDevice();
         if (_unaskedTime < DeviceTimeout || _isPaused)
             return;
         _owed += (double)seconds * Rate;

@@ -15,40 +15,58 @@ internal sealed unsafe class SoundDevice : IDisposable
     private SDL_AudioStream* _stream;
     private bool _hasFailed;
 
-    private SoundDevice(Mixer mixer, Log log)
+    public SoundDevice(Mixer mixer, Log log)
     {
         _mixer = mixer;
         _log = log;
         _self = GCHandle.Alloc(this);
     }
 
-    /// <summary>Null when there is none, which the log tells.</summary>
-    public static SoundDevice? Open(Mixer mixer, Log log)
+    /// <summary>Whether the system knows any. One that has gone may ask on, and nobody hears it.</summary>
+    public static bool Exists
     {
+        get
+        {
+            using var devices = SDL_GetAudioPlaybackDevices();
+            return devices is { Count: > 0 };
+        }
+    }
+
+    /// <summary>Opens the one that the system has chosen, afresh if need be. False when there is none, which the log tells.</summary>
+    public bool Open()
+    {
+        // Only a fresh start finds a device that has come since the last one.
+        Close();
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
         {
-            log.Write(new(LogLevel.Warning, $"No sound device, the game plays silently: {SDL_GetError()}"));
-            return null;
+            _log.Write(new(LogLevel.Warning, $"No sound device, the game plays silently: {SDL_GetError()}"));
+            return false;
         }
-        var device = new SoundDevice(mixer, log);
         var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        device._stream = SDL_OpenAudioDeviceStream(
-            SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(device._self));
-        if (device._stream != null && SDL_ResumeAudioStreamDevice(device._stream))
-            return device;
+        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(_self));
+        var isOpen = _stream != null && SDL_ResumeAudioStreamDevice(_stream);
+        if (!isOpen)
+            _log.Write(new(LogLevel.Warning, $"The sound device does not open, the game plays silently: {SDL_GetError()}"));
 
-        log.Write(new(LogLevel.Warning, $"The sound device does not open, the game plays silently: {SDL_GetError()}"));
-        device.Dispose();
-        return null;
+        // Each start tells of all devices as if they had just come: followed, that would lead to the next start.
+        SDL_PumpEvents();
+        SDL_FlushEvents((uint)SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, (uint)SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED);
+        return isOpen;
     }
 
     public void Dispose()
     {
+        Close();
+        if (_self.IsAllocated)
+            _self.Free();
+    }
+
+    private void Close()
+    {
         if (_stream != null)
             SDL_DestroyAudioStream(_stream);
         _stream = null;
-        if (_self.IsAllocated)
-            _self.Free();
+        // Without effect unless it is on. It stays on without a device, to tell when one comes.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
     }
 

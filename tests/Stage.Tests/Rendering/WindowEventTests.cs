@@ -48,6 +48,13 @@ public sealed class WindowEventTests
     public void A_minimised_window_comes_back_in_its_old_size_or_maximised(SDL_EventType type, object told) =>
         Assert.Equal(told, _reader.Read(new SDL_Event { window = { type = type } }, 960, 540)?.Kind);
 
+    [Theory]
+    [InlineData(SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, false, WindowEventKind.SoundDevicesChanged)]
+    [InlineData(SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED, false, WindowEventKind.SoundDevicesChanged)]
+    [InlineData(SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, true, null)]
+    public void Loudspeakers_come_and_go_and_microphones_say_nothing(SDL_EventType type, bool recording, object? told) =>
+        Assert.Equal(told, _reader.Read(new SDL_Event { adevice = { type = type, recording = recording } }, 960, 540)?.Kind);
+
     // A button's number with "+" is its press and with "-" its release; "away" takes the focus.
     [Theory]
     [InlineData("3+ 3- 2+ 2- 5+ 5-", "Down Up Down Up Down Up")]
