@@ -181,7 +181,7 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
             SDL_GL_SetSwapInterval(0);
             return;
         }
-        if (OperatingSystem.IsWindows())
+        if (OperatingSystem.IsWindows() || IsX11)
             FitDisplay(options);
         FollowDisplay();
         if (options.Icon != null)
@@ -189,8 +189,10 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
         ShowBackground();
     }
 
+    private static bool IsX11 => SDL_GetCurrentVideoDriver() == "x11";
+
     /// <summary>
-    /// Windows alone leaves it to the program: on a dense display the window would be tiny, and on a small one its title bar would lie
+    /// Windows and X11 leave it to the program: on a dense display the window would be tiny, and on a small one its title bar would lie
     /// outside, with the cross that closes it.
     /// </summary>
     private void FitDisplay(WindowOptions options)
@@ -200,9 +202,15 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
         if (!SDL_GetDisplayUsableBounds(SDL_GetDisplayForWindow(_window), &room)
             || !SDL_GetWindowBordersSize(_window, &top, &left, &bottom, &right))
             return;
+        // X11 makes the frame only when the window is shown, with a title bar of up to a twentieth of the display.
+        if (IsX11)
+            top = room.h / 20;
         var (freeWidth, freeHeight) = (room.w - left - right, room.h - top - bottom);
         var largest = MathF.Min((float)freeWidth / options.Width, (float)freeHeight / options.Height);
         var scale = MathF.Min(SDL_GetWindowDisplayScale(_window), largest);
+        // Its window manager finds a place for a window that keeps its size.
+        if (IsX11 && scale == 1)
+            return;
         var (width, height) = ((int)(options.Width * scale), (int)(options.Height * scale));
         SDL_SetWindowSize(_window, width, height);
         SDL_SetWindowPosition(_window, room.x + left + (freeWidth - width) / 2, room.y + top + (freeHeight - height) / 2);
