@@ -28,6 +28,8 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
         if (index.Pages.Any(p => p.Width is < 1 or > PackFormat.LargestPage || p.Height is < 1 or > PackFormat.LargestPage)
             || index.Pages.Sum(p => (long)p.Width * p.Height) > MaxPixels)
             throw new InvalidDataException("its pages are too large");
+        if (!index.FitsIn(file.Length - _contents))
+            throw new InvalidDataException("its index tells of more than the file has");
 
         var loaded = new LoadedPack();
         _pages = [.. index.Pages.Select(page => Add(loaded, page))];
@@ -95,7 +97,7 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
         };
 
     private Sprite? Sprite(SpriteEntry? sprite, string name) => sprite is null ? null :
-        new Sprite(_pages[sprite.Page], new Rect(sprite.X, sprite.Y, sprite.Width, sprite.Height))
+        new Sprite(PageOf(sprite, name), new Rect(sprite.X, sprite.Y, sprite.Width, sprite.Height))
         {
             Name = name,
             Pivot = (sprite.PivotX, sprite.PivotY),
@@ -105,4 +107,8 @@ internal sealed class PackReader(PackFile pack, CatalogueEntry entry, bool decod
                 .Select(p => new Vector2(p.X - sprite.PivotX, p.Y - sprite.PivotY) / sprite.PixelsPerUnit).ToArray())],
             Solid = [.. sprite.Solid.Select(area => new Rect(sprite.X + area.X, sprite.Y + area.Y, area.Width, area.Height))],
         };
+
+    private Texture PageOf(SpriteEntry sprite, string name) => sprite.Page >= 0 && sprite.Page < _pages.Length
+        ? _pages[sprite.Page]
+        : throw new InvalidDataException($"\"{name}\" is on none of its pages");
 }

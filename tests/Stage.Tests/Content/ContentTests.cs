@@ -134,6 +134,24 @@ public sealed class ContentTests
     }
 
     [Fact]
+    public void Whatever_a_bent_index_says_is_damage_and_takes_no_memory()
+    {
+        const int Most = 1 << 20;
+        using var folder = new PackedFolder(_files);
+        Assert.True(folder.Build());
+        var good = folder.Pack("meadow");
+        for (var i = 0; i < good.Length; i++)
+            foreach (var value in (byte[])[0, 1, 0x7f, 0x80, 0xff])
+            {
+                byte[] bent = [.. good[..i], value, .. good[(i + 1)..]];
+                var before = GC.GetAllocatedBytesForCurrentThread();
+                var error = Record.Exception(() => new PackReader(new PackFile(bent), CatalogueEntry.Of("meadow", bent)).Read());
+                Assert.True(error == null || PackFolder.IsDamage(error), $"Byte {i} as {value}: {error}");
+                Assert.InRange(GC.GetAllocatedBytesForCurrentThread() - before, 0, Most);
+            }
+    }
+
+    [Fact]
     public void A_load_of_something_that_its_pack_lacks_fails()
     {
         using var folder = new PackedFolder(_files);

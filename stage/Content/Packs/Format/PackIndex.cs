@@ -21,6 +21,11 @@ internal sealed record PackIndex(
         ReadAll(reader, FileEntry.Read),
         ReadAll(reader, FileEntry.Read));
 
+    /// <summary>All that it lists lies within so many bytes behind it.</summary>
+    public bool FitsIn(long contents) =>
+        Pages.All(page => Fits(page.Offset, page.Length, contents))
+        && Sounds.Concat(Files).All(file => Fits(file.Offset, file.Length, contents));
+
     internal static void WriteAll<T>(BinaryWriter writer, IReadOnlyList<T> entries, Action<BinaryWriter, T> write)
     {
         writer.Write(entries.Count);
@@ -38,4 +43,6 @@ internal sealed record PackIndex(
             entries[i] = read(reader);
         return entries;
     }
+
+    private static bool Fits(int offset, int length, long contents) => offset >= 0 && length >= 0 && length <= contents - offset;
 }
