@@ -30,8 +30,8 @@ internal static class NativeLibraries
         }
         catch (Exception error)
         {
-            // That it is missing may come as the cause of another error.
-            return error.GetBaseException().Message;
+            // That it is missing may come as the cause of another error. Windows doesn't name one that was cut short.
+            return $"The library {name} can't be used: {error.GetBaseException().Message}";
         }
     }
 }
