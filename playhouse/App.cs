@@ -35,6 +35,21 @@ internal static class App
     /// <summary>The packs that the loading screen and the menu are made of.</summary>
     public static IReadOnlyList<string> NeededPacks => ["shared", "loading", "menu"];
 
+    /// <summary>
+    /// What every copy has beside its packs, whatever its publisher leaves to a server. Without the settings, what a child has reached
+    /// can't be read.
+    /// </summary>
+    public static IReadOnlyList<string> NeededFiles =>
+    [
+        "resources/KelvoData/StoreData.json",
+        "resources/Reserve/colors.bytes",
+        "resources/Reserve/names.bytes",
+        "resources/Reserve/sizes.bytes",
+        "resources/countries.txt",
+        "shipped/settings.txt",
+        "shipped/version.txt",
+    ];
+
     /// <summary>Whether parents rather look at icons or at banners of the publisher's other apps.</summary>
     private static AbTestProperty MoreAppsTest => new()
     {

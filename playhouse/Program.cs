@@ -24,5 +24,6 @@ var window = new WindowOptions
     FailureNotice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture),
     IncompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture),
     NeededPacks = App.NeededPacks,
+    NeededFiles = App.NeededFiles,
 };
 return GameLoop.Run(window, App.Begin, host);

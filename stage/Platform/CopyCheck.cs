@@ -5,16 +5,18 @@ namespace Stage;
 /// </summary>
 internal static class CopyCheck
 {
-    /// <param name="folder">That of the packs.</param>
-    /// <param name="needed">The packs that must lie there; a server may have the others.</param>
     /// <returns>The first fault, with the name of its file; null for a whole copy.</returns>
-    public static string? FindFault(string folder, IReadOnlyList<string> needed)
+    public static string? FindFault(HostOptions host, WindowOptions window)
     {
         try
         {
-            var catalogue = Catalogue.Read(folder);
-            if (needed.FirstOrDefault(pack => catalogue.Find(pack)?.IsWholeIn(folder) != true) is { } missing)
-                return $"The pack \"{missing}\" in {folder} is missing or cut short";
+            var catalogue = Catalogue.Read(host.Packs);
+            if (window.NeededPacks.FirstOrDefault(pack => catalogue.Find(pack)?.IsWholeIn(host.Packs) != true) is { } missing)
+                return $"The pack \"{missing}\" in {host.Packs} is missing or cut short";
+            var program = host.Device.ProgramFolder ?? AppContext.BaseDirectory;
+            foreach (var file in window.NeededFiles)
+                if (new FileInfo(Path.Combine(program, file)) is not { Exists: true, Length: > 0 })
+                    return $"{file} is missing or empty";
             foreach (var font in FontRegistry.ShippedFiles)
                 FileHead.Check(font);
         }

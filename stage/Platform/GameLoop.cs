@@ -8,7 +8,7 @@ public static class GameLoop
     public static int Run(WindowOptions options, Action begin, HostOptions? hostOptions = null)
     {
         hostOptions ??= new HostOptions();
-        if (CopyCheck.FindFault(hostOptions.Packs, options.NeededPacks) is { } fault)
+        if (CopyCheck.FindFault(hostOptions, options) is { } fault)
             return Fail($"This copy of the program isn't whole: {fault}", options.IncompleteNotice, options, hostOptions);
         SdlWindow window;
         try

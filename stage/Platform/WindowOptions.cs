@@ -28,4 +28,7 @@ public sealed record WindowOptions
 
     /// <summary>The packs that no start can do without. All others may come later, from <see cref="HostOptions.PackSource"/>.</summary>
     public IReadOnlyList<string> NeededPacks { get; init; } = [];
+
+    /// <summary>Other files that every copy has, by their paths in <see cref="DeviceOptions.ProgramFolder"/>.</summary>
+    public IReadOnlyList<string> NeededFiles { get; init; } = [];
 }

@@ -35,6 +35,9 @@ public sealed class StartFailureTests : IDisposable
     [InlineData("packs/menu.pack", null)]
     [InlineData("packs/menu.pack", 100_000)]
     [InlineData("fonts/OpenSans-Bold.ttf", 100_000)]
+    [InlineData("resources/KelvoData/*", null)]
+    [InlineData("resources/Reserve/*", 0)]
+    [InlineData("shipped/settings.txt", null)]
     [InlineData("libSDL3.*", null)]
     [InlineData("libSDL3.*", 1_000_000)]
     [InlineData("libSkiaSharp.*", null)]
@@ -79,6 +82,7 @@ public sealed class StartFailureTests : IDisposable
             .. Directory.GetFiles(Path.Combine(AppContext.BaseDirectory, "fonts")),
             Path.Combine(AppContext.BaseDirectory, "packs", "catalogue.txt"),
             .. App.NeededPacks.Select(pack => Path.Combine(AppContext.BaseDirectory, "packs", pack + ".pack")),
+            .. App.NeededFiles.Select(file => Path.Combine(AppContext.BaseDirectory, file)),
         ];
         foreach (var file in needed)
         {
