@@ -61,6 +61,15 @@ public sealed class FileTests : IDisposable
         Assert.Equal("new", Read("a.txt"));
     }
 
+    [Fact]
+    public void What_another_program_keeps_to_itself_is_passed_over()
+    {
+        var resource = Path.Combine(_program, "resources/a/b.bytes");
+        SafeFile.Write(resource, "resource");
+        using var kept = new FileStream(resource, FileMode.Open, FileAccess.Read, FileShare.None);
+        Assert.Null(Read("a/b.txt"));
+    }
+
     [Theory]
     [InlineData(0)]
     [InlineData(1_048_577)]
