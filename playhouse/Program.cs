@@ -23,6 +23,7 @@ var window = new WindowOptions
     Background = Color.Parse("#8fd3f4"),
     FailureNotice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture),
     IncompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture),
+    InUseNotice = StartFailure.InUseNoticeIn(CultureInfo.CurrentUICulture),
     NeededPacks = App.NeededPacks,
     NeededFiles = App.NeededFiles,
 };

@@ -33,4 +33,18 @@ internal static class StartFailure
             Please unpack the whole folder, and start Playhouse in there.
             """,
     };
+
+    /// <summary>Another program, such as one that copies or checks files, keeps one of the game's for itself.</summary>
+    /// <param name="system">The system's language.</param>
+    public static string InUseNoticeIn(CultureInfo system) => system.TwoLetterISOLanguageName switch
+    {
+        "de" => """
+            Playhouse kann noch nicht starten: Ein anderes Programm benutzt gerade seine Dateien.
+            Bitte etwas warten und Playhouse noch einmal starten.
+            """,
+        _ => """
+            Playhouse can't start yet: another program is using its files.
+            Please wait a little, and start Playhouse again.
+            """,
+    };
 }

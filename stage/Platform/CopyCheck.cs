@@ -6,24 +6,48 @@ namespace Stage;
 internal static class CopyCheck
 {
     /// <returns>The first fault, with the name of its file; null for a whole copy.</returns>
-    public static string? FindFault(HostOptions host, WindowOptions window)
+    public static CopyFault? FindFault(HostOptions host, WindowOptions window)
     {
         try
         {
-            var catalogue = Catalogue.Read(host.Packs);
-            if (window.NeededPacks.FirstOrDefault(pack => catalogue.Find(pack)?.IsWholeIn(host.Packs) != true) is { } missing)
-                return $"The pack \"{missing}\" in {host.Packs} is missing or cut short";
-            var program = host.Device.ProgramFolder ?? AppContext.BaseDirectory;
+            CheckPacks(host.Packs, window.NeededPacks);
             foreach (var file in window.NeededFiles)
-                if (new FileInfo(Path.Combine(program, file)) is not { Exists: true, Length: > 0 })
-                    return $"{file} is missing or empty";
+                if (LengthOf(Path.Combine(host.Device.ProgramFolder ?? AppContext.BaseDirectory, file)) == 0)
+                    throw new InvalidDataException($"{file} is empty");
             foreach (var font in FontRegistry.ShippedFiles)
-                FileHead.Check(font);
+                CheckFont(font);
         }
         catch (Exception error) when (PackFolder.IsDamage(error))
         {
-            return error.Message;
+            return new CopyFault(error.Message, SharedFile.IsInUse(error));
         }
         return NativeLibraries.FindFault();
+    }
+
+    private static void CheckPacks(string folder, IReadOnlyList<string> needed)
+    {
+        var catalogue = Catalogue.Read(folder);
+        foreach (var name in needed)
+            if (catalogue.Find(name) is not { } pack || LengthOf(Path.Combine(folder, pack.FileName)) != pack.Size)
+                throw new InvalidDataException($"The pack \"{name}\" in {folder} is missing or cut short");
+    }
+
+    /// <summary>Opens the file, as the game will: one that nobody may read has a length too.</summary>
+    private static long LengthOf(string path)
+    {
+        using var file = FileRetry.Run(() => SharedFile.Open(path));
+        return RandomAccess.GetLength(file);
+    }
+
+    private static void CheckFont(string path)
+    {
+        try
+        {
+            FileHead.Check(path);
+        }
+        catch (IOException error) when (SharedFile.IsInUse(error))
+        {
+            // Another font steps in.
+        }
     }
 }

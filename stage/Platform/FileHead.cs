@@ -11,7 +11,7 @@ internal static class FileHead
     /// <exception cref="InvalidDataException">It was cut short.</exception>
     public static void Check(string path)
     {
-        using var file = FileRetry.Run(() => File.OpenHandle(path));
+        using var file = FileRetry.Run(() => SharedFile.Open(path));
         Span<byte> head = stackalloc byte[Length];
         if (RandomAccess.Read(file, head, 0) < Length || RandomAccess.GetLength(file) < EndOf(head))
             throw new InvalidDataException($"{path} is cut short");

@@ -9,7 +9,9 @@ public static class GameLoop
     {
         hostOptions ??= new HostOptions();
         if (CopyCheck.FindFault(hostOptions, options) is { } fault)
-            return Fail($"This copy of the program isn't whole: {fault}", options.IncompleteNotice, options, hostOptions);
+            return fault.IsInUse
+                ? Fail($"Another program is using the files of this one: {fault.Reason}", options.InUseNotice, options, hostOptions)
+                : Fail($"This copy of the program isn't whole: {fault.Reason}", options.IncompleteNotice, options, hostOptions);
         SdlWindow window;
         try
         {

@@ -8,16 +8,16 @@ namespace Stage;
 internal static class NativeLibraries
 {
     /// <summary>Why SDL can't be used, so that there is neither a window nor its message box; null when it can.</summary>
-    public static string? FindSdlFault() => FaultOf("SDL3", static () => SDL_GetVersion());
+    public static CopyFault? FindSdlFault() => FaultOf("SDL3", static () => SDL_GetVersion());
 
     /// <summary>Why one of them can't be used; null when all can.</summary>
-    public static string? FindFault() =>
+    public static CopyFault? FindFault() =>
         FindSdlFault()
         ?? FaultOf("SkiaSharp", static () => _ = SkiaSharpVersion.Native)
         ?? FaultOf("HarfBuzzSharp", static () => new Buffer().Dispose());
 
     /// <param name="call">Any call of it, so that it is looked for just as the game will.</param>
-    private static string? FaultOf(string name, Action call)
+    private static CopyFault? FaultOf(string name, Action call)
     {
         try
         {
@@ -31,7 +31,8 @@ internal static class NativeLibraries
         catch (Exception error)
         {
             // That it is missing may come as the cause of another error. Windows doesn't name one that was cut short.
-            return $"The library {name} can't be used: {error.GetBaseException().Message}";
+            var cause = error.GetBaseException();
+            return new CopyFault($"The library {name} can't be used: {cause.Message}", SharedFile.IsInUse(cause));
         }
     }
 }

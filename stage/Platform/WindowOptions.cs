@@ -26,6 +26,9 @@ public sealed record WindowOptions
     /// </summary>
     public string? IncompleteNotice { get; init; }
 
+    /// <summary>What they read there while another program lets nobody read one of the files: to start again later helps.</summary>
+    public string? InUseNotice { get; init; }
+
     /// <summary>The packs that no start can do without. All others may come later, from <see cref="HostOptions.PackSource"/>.</summary>
     public IReadOnlyList<string> NeededPacks { get; init; } = [];
 

@@ -9,22 +9,25 @@ public sealed class StartFailureTests : IDisposable
 {
     private static readonly string _notice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture);
     private static readonly string _incompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture);
+    private static readonly string _inUseNotice = StartFailure.InUseNoticeIn(CultureInfo.CurrentUICulture);
 
     private readonly string _copy = Directory.CreateTempSubdirectory("copy-").FullName;
 
     public void Dispose() => Directory.Delete(_copy, recursive: true);
 
     [Theory]
-    [InlineData("de-AT", "braucht eine Grafikkarte mit OpenGL 3.3", "den ganzen Ordner entpacken")]
-    [InlineData("en-US", "needs a graphics card with OpenGL 3.3", "unpack the whole folder")]
-    [InlineData("fr-FR", "needs a graphics card with OpenGL 3.3", "unpack the whole folder")]
-    public void Parents_read_in_their_language_what_is_lacking(string system, string card, string folder)
+    [InlineData("de-AT", "braucht eine Grafikkarte mit OpenGL 3.3", "den ganzen Ordner entpacken", "Bitte etwas warten")]
+    [InlineData("en-US", "needs a graphics card with OpenGL 3.3", "unpack the whole folder", "wait a little")]
+    [InlineData("fr-FR", "needs a graphics card with OpenGL 3.3", "unpack the whole folder", "wait a little")]
+    public void Parents_read_in_their_language_what_is_lacking(string system, string card, string folder, string patience)
     {
         var culture = new CultureInfo(system);
         var (notice, incomplete) = (StartFailure.NoticeIn(culture), StartFailure.IncompleteNoticeIn(culture));
         Assert.Contains(card, notice);
         Assert.Contains(folder, incomplete);
-        Assert.True(Ascii.IsValid(notice + incomplete), "The simplest message windows end a line at its first special letter");
+        var inUse = StartFailure.InUseNoticeIn(culture);
+        Assert.Contains(patience, inUse);
+        Assert.True(Ascii.IsValid(notice + incomplete + inUse), "The simplest message windows end a line at its first special letter");
     }
 
     /// <param name="length">What is left of the files; null when they are missing.</param>
@@ -61,6 +64,27 @@ public sealed class StartFailureTests : IDisposable
         var (errors, exitCode) = await Start();
         Assert.Contains(_incompleteNotice, errors);
         Assert.Equal(1, exitCode);
+    }
+
+    /// <param name="refuses">The game can't do without it.</param>
+    [Theory]
+    [InlineData("packs/catalogue.txt", true)]
+    [InlineData("packs/menu.pack", true)]
+    [InlineData("shipped/settings.txt", true)]
+    [InlineData("fonts/OpenSans-Bold.ttf", false)]
+    public async Task A_file_that_another_program_keeps_to_itself_isnt_missing(string file, bool refuses)
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere a window would open");
+        MakeCopy();
+        var path = Path.Combine(_copy, file);
+        var content = File.ReadAllBytes(path);
+        // Only a link, to what other tests read.
+        File.Delete(path);
+        File.WriteAllBytes(path, content);
+        using var kept = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.None);
+
+        var (errors, _) = await Start();
+        Assert.Contains(refuses ? _inUseNotice : _notice, errors);
     }
 
     [Fact]

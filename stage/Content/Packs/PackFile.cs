@@ -11,7 +11,7 @@ internal sealed class PackFile : IDisposable
     private readonly SafeFileHandle? _file;
     private readonly byte[] _bytes = [];
 
-    public PackFile(string path) => _file = FileRetry.Run(() => File.OpenHandle(path, share: FileShare.Read | FileShare.Delete));
+    public PackFile(string path) => _file = FileRetry.Run(() => SharedFile.Open(path));
 
     /// <summary>Keeps the whole file in memory, since some systems refuse to replace one that is open.</summary>
     public PackFile(byte[] bytes) => _bytes = bytes;

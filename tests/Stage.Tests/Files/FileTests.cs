@@ -62,6 +62,23 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void What_another_program_may_write_to_is_read_all_the_same()
+    {
+        Assert.SkipUnless(OperatingSystem.IsWindows(), "Other systems refuse nobody for it");
+        var (text, catalogue) = (Path.Combine(Folders.Data, "settings"), Path.Combine(Folders.Data, Catalogue.FileName));
+        SafeFile.Write(text, new string('x', 1000));
+        SafeFile.Write(catalogue, $"{CatalogueEntry.Of("cars", [])}\n");
+        using var textInUse = new FileStream(text, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+        using var catalogueInUse = new FileStream(catalogue, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
+
+        Assert.Equal(1000, SafeFile.ReadText(text)?.Length);
+        FileHead.Check(text);
+        new PackFile(text).Dispose();
+        Assert.NotNull(Catalogue.Read(Folders.Data).Find("cars"));
+        Assert.Empty(_host.Entries);
+    }
+
+    [Fact]
     public void Work_in_the_background_keeps_its_order_and_the_end_of_the_run_waits_for_it()
     {
         var (path, mayStart) = (Path.Combine(Folders.Data, "painting"), new ManualResetEventSlim());

@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Text;
 
 namespace Stage;
 
@@ -23,7 +24,8 @@ internal sealed class Catalogue
 
     public override string ToString() => string.Concat(_packs.Values.Select(p => $"{p}\n"));
 
-    public static Catalogue Read(string folder) => Parse(FileRetry.Run(() => File.ReadAllText(Path.Combine(folder, FileName))));
+    public static Catalogue Read(string folder) =>
+        Parse(Encoding.UTF8.GetString(FileRetry.Run(() => SharedFile.ReadAllBytes(Path.Combine(folder, FileName)))));
 
     /// <summary>Fails as a whole on a damaged line: half a catalogue would only look as if games were missing.</summary>
     public static Catalogue Parse(string text)
