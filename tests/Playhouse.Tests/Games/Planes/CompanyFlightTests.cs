@@ -23,7 +23,7 @@ public sealed class CompanyFlightTests : GameTests
     [InlineData("Helicopter", "sky-ice")]
     [InlineData("Jet", "sky-city")]
     [InlineData("Hero", "sky-desert", "carpet-tune")]
-    [InlineData("Ribbon", "sky-candy", "moon-cat-tune")]
+    [InlineData("Banana", "sky-candy", "moon-cat-tune")]
     public void All_of_a_world_leave_plane_and_music_as_they_were(string plane, string worldsTune, string? friendsTune = null)
     {
         Open(GlobalSceneManager.Menu);

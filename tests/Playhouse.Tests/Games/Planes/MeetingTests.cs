@@ -50,7 +50,7 @@ public sealed class MeetingTests : EncounterTests
     [InlineData("Helicopter", 8)]
     [InlineData("Jet", 14)]
     [InlineData("Hero", 20)]
-    [InlineData("Ribbon", 28)]
+    [InlineData("Banana", 28)]
     public void A_held_finger_meets_somebody_every_eight_seconds(string plane, float height)
     {
         const float Rarest = 8;
@@ -75,7 +75,7 @@ public sealed class MeetingTests : EncounterTests
     [InlineData("Helicopter")]
     [InlineData("Jet")]
     [InlineData("Hero")]
-    [InlineData("Ribbon")]
+    [InlineData("Banana")]
     public void Taken_out_of_the_middle_of_it_the_plane_comes_to_its_garage_as_ever(string plane)
     {
         TakeOff(plane, seed: 1);

@@ -10,7 +10,7 @@ public sealed class TakerTests : EncounterTests
     [InlineData(true, 1, 2.2f)]
     public void A_jelly_spits_the_plane_out_after_a_while_or_as_soon_as_it_is_tickled_enough(bool isTickled, float earliest, float latest)
     {
-        TakeOff("Ribbon", seed: 1);
+        TakeOff("Banana", seed: 1);
         Bring("meet-jelly");
         PlayUntil(() => !Obeys);
         var eaten = Clock.Time;
@@ -27,7 +27,7 @@ public sealed class TakerTests : EncounterTests
     [Fact]
     public void Fingers_that_go_on_tapping_a_jelly_neither_stop_the_plane_that_it_spits_out_nor_bring_it_back()
     {
-        TakeOff("Ribbon", seed: 1);
+        TakeOff("Banana", seed: 1);
         Bring("meet-jelly");
         PlayUntil(() => !Obeys);
         var belly = Plane.Transform.Position;
@@ -44,7 +44,7 @@ public sealed class TakerTests : EncounterTests
     [Fact]
     public void A_plane_that_is_taken_home_out_of_a_jelly_s_mouth_has_its_whole_ribbon()
     {
-        TakeOff("Ribbon", seed: 1);
+        TakeOff("Banana", seed: 1);
         var ribbon = Plane.SceneObject.GetAllBelow<TrailRenderer>(Search.All)[^1];
         var life = ribbon.Life;
         Bring("meet-jelly");
@@ -122,7 +122,7 @@ public sealed class TakerTests : EncounterTests
 
     /// <summary>However suddenly the plane stops and is flung away.</summary>
     [Theory]
-    [InlineData("Ribbon", "meet-jelly")]
+    [InlineData("Banana", "meet-jelly")]
     [InlineData("Propeller", "meet-portal")]
     public void The_camera_never_jumps(string plane, string friend)
     {

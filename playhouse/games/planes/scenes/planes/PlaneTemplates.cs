@@ -6,7 +6,7 @@ namespace Playhouse.Games.Planes;
 internal static class PlaneTemplates
 {
     public static PlaneModel[] All { get; } =
-        [PropellerPlane.Model, Helicopter.Model, Jet.Model, HeroPlane.Model, RibbonPlane.Model];
+        [PropellerPlane.Model, Helicopter.Model, Jet.Model, HeroPlane.Model, BananaPlane.Model];
 
     public static IEnumerable<GameTemplate> AsTemplates =>
         from model in All

@@ -5,7 +5,7 @@ using static Stage.Clip;
 namespace Playhouse.Games.Planes;
 
 /// <summary>The flying banana split, which draws a long ribbon behind it.</summary>
-internal static class RibbonPlane
+internal static class BananaPlane
 {
     private static readonly Lazy<AnimatorMachine> _machine = new(static () => new PlaneStateMachine
     {
@@ -30,9 +30,9 @@ internal static class RibbonPlane
         ],
     }.ToMachine());
 
-    public static PlaneModel Model => new("Ribbon", "ribbon-plane", IslandType.PlaneWonderPlane)
+    public static PlaneModel Model => new("Banana", "banana-plane", IslandType.PlaneWonderPlane)
     {
-        Voice = "ribbon",
+        Voice = "banana",
         StateMachine = static () => _machine.Value,
         Trail = new([Color.Parse("#ff9fb6"), Color.Parse("#fff6e3"), Color.Parse("#6fd3b5")],
             ["sprinkle-pink", "sprinkle-blue", "sprinkle-sun"]),
