@@ -17,6 +17,10 @@ public sealed class RouteTests
 
     public static TheoryData<string, string> AllPorts => [.. Ports.All.Select(port => (port.Name, port.ToyIslands[0]))];
 
+    [Fact]
+    public void No_way_has_both_the_polar_bear_and_the_penguins() =>
+        Assert.DoesNotContain(Ports.All, port => port.ToyIslands.Contains("norway") && port.GameIslands.Contains("penguins"));
+
     [Theory]
     [MemberData(nameof(AllPorts))]
     public void Every_trip_has_its_islands_all_along_the_way_and_room_around_each(string port, string own)

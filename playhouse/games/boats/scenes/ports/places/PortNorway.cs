@@ -31,6 +31,6 @@ internal static class PortNorway
         Songs = ["sea-2", "sea-3", "sea-1"],
         Guests = [SeaGuest.KetchupHamster, SeaGuest.DrummerCrab, SeaGuest.BathingHedgehog, SeaGuest.Waterspout],
         ToyIslands = ["norway", "wizard", "pirate"],
-        GameIslands = ["penguins", "fishing", "helicopter", "crane"],
+        GameIslands = ["boatyard", "fishing", "helicopter", "crane"],
     };
 }

@@ -31,7 +31,7 @@ internal static class PortWizard
         HasSnow = true,
         Songs = ["sea-3", "sea-1", "sea-2"],
         Guests = [SeaGuest.TreasureOctopus, SeaGuest.PearlShell, SeaGuest.Waterspout],
-        ToyIslands = ["wizard", "norway", "dino"],
+        ToyIslands = ["wizard", "seaport", "dino"],
         GameIslands = ["penguins", "helicopter", "fishing", "trampoline"],
     };
 }
