@@ -30,7 +30,7 @@ internal static class StartFailure
             """,
         _ => """
             Playhouse can't start without the files from its folder.
-            Please unpack the whole folder, and start Playhouse in there.
+            Please unpack the whole folder, and start Playhouse from there.
             """,
     };
 
