@@ -20,6 +20,9 @@ public sealed class Mixer : IDisposable
     /// </summary>
     private const float DeviceChangeDelay = 1.5f;
 
+    /// <summary>Seconds between the looks whether a device asks. No system tells that its sound service is back.</summary>
+    private const float DeviceCheckInterval = 10;
+
     private readonly Host _host;
     private readonly Lock _gate = new();
     private readonly List<Voice> _voices = new(64);
@@ -30,10 +33,13 @@ public sealed class Mixer : IDisposable
     private volatile float _lowPass = LowPass.Open;
     private StreamDecoder? _decoder;
     private SoundDevice? _device;
+    private Task<bool>? _opening;
     private long _clock;
     private double _owed;
     private float _unaskedTime = DeviceTimeout;
-    private float _untilDeviceChange;
+
+    /// <summary>Seconds. As long as there was never a device, only the system's word that one has come leads to a look.</summary>
+    private float _untilDeviceCheck = float.PositiveInfinity;
     private volatile bool _isAsked;
     private volatile bool _isPaused;
 
@@ -75,15 +81,13 @@ public sealed class Mixer : IDisposable
     /// <summary>Gives the mix to the computer's sound device; without one the game plays silently, until one comes.</summary>
     internal void OpenDevice()
     {
-        _decoder ??= new StreamDecoder();
-        _device ??= new SoundDevice(this, _host.Log);
-        _unaskedTime = _device.Open() ? 0 : DeviceTimeout;
-        // The one before may have asked to its end.
-        _isAsked = false;
+        _decoder = new StreamDecoder();
+        _device = new SoundDevice(this, _host.Log);
+        EndOpening(_device.Open());
     }
 
     /// <summary>Devices have come or gone. The system moves the sound from one to another, but not after there was none.</summary>
-    internal void FollowDevices() => _untilDeviceChange = DeviceChangeDelay;
+    internal void FollowDevices() => _untilDeviceCheck = DeviceChangeDelay;
 
     /// <summary>Follows the scene, once a frame. Without a device that asks for it, the mix goes on by as much time.</summary>
     internal void Advance(float seconds)
@@ -91,8 +95,8 @@ public sealed class Mixer : IDisposable
         FollowScene();
         _unaskedTime = _isAsked ? 0 : _unaskedTime + seconds;
         _isAsked = false;
-        if (_untilDeviceChange > 0 && (_untilDeviceChange -= seconds) <= 0 && (_unaskedTime >= DeviceTimeout || !SoundDevice.Exists))
-            OpenDevice();
+        if (_device != null)
+            CheckDevice(_device, seconds);
         if (_unaskedTime < DeviceTimeout || _isPaused)
             return;
         _owed += (double)seconds * Rate;
@@ -163,11 +167,37 @@ public sealed class Mixer : IDisposable
 
     public void Dispose()
     {
-        _device?.Dispose();
+        // One that is being opened ends with the program.
+        if (_opening is not { IsCompleted: false })
+            _device?.Dispose();
         _decoder?.Dispose();
         lock (_gate)
             for (var i = _voices.Count - 1; i >= 0; i--)
                 Drop(i);
+    }
+
+    /// <summary>A worker opens it, since a sound service that can't start may never answer.</summary>
+    private void CheckDevice(SoundDevice device, float seconds)
+    {
+        if (_opening is { IsCompleted: true })
+            EndOpening(_opening.GetAwaiter().GetResult());
+        _untilDeviceCheck -= seconds;
+        if (_opening != null || _untilDeviceCheck > 0)
+            return;
+        _untilDeviceCheck = DeviceCheckInterval;
+        if (_unaskedTime >= DeviceTimeout || !SoundDevice.Exists)
+            _opening = Task.Run(device.Open);
+    }
+
+    private void EndOpening(bool isOpen)
+    {
+        _opening = null;
+        SoundDevice.ForgetChanges();
+        if (isOpen)
+            _untilDeviceCheck = DeviceCheckInterval;
+        _unaskedTime = isOpen ? 0 : DeviceTimeout;
+        // The one before may have asked to its end.
+        _isAsked = false;
     }
 
     private void FollowScene()

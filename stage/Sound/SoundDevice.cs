@@ -13,6 +13,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     private readonly float[] _samples = new float[2048];
     private GCHandle _self;
     private SDL_AudioStream* _stream;
+    private bool _isMissing;
     private bool _hasFailed;
 
     public SoundDevice(Mixer mixer, Log log)
@@ -32,26 +33,25 @@ internal sealed unsafe class SoundDevice : IDisposable
         }
     }
 
-    /// <summary>Opens the one that the system has chosen, afresh if need be. False when there is none, which the log tells.</summary>
+    /// <summary>Opens the one that the system has chosen, afresh if need be. False when there is none, which the log tells once.</summary>
     public bool Open()
     {
         // Only a fresh start finds a device that has come since the last one.
         Close();
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
-        {
-            _log.Write(new(LogLevel.Warning, $"No sound device, the game plays silently: {SDL_GetError()}"));
-            return false;
-        }
-        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
-        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(_self));
-        var isOpen = _stream != null && SDL_ResumeAudioStreamDevice(_stream);
-        if (!isOpen)
-            _log.Write(new(LogLevel.Warning, $"The sound device does not open, the game plays silently: {SDL_GetError()}"));
+        var fault = Start();
+        if (fault != null && !_isMissing)
+            _log.Write(new(LogLevel.Warning, $"{fault}, the game plays silently: {SDL_GetError()}"));
+        _isMissing = fault != null;
+        return !_isMissing;
+    }
 
-        // Each start tells of all devices as if they had just come: followed, that would lead to the next start.
+    /// <summary>
+    /// Each start tells of all devices as if they had just come: followed, that would lead to the next start. Only for the game's thread.
+    /// </summary>
+    public static void ForgetChanges()
+    {
         SDL_PumpEvents();
         SDL_FlushEvents((uint)SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, (uint)SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED);
-        return isOpen;
     }
 
     public void Dispose()
@@ -59,6 +59,16 @@ internal sealed unsafe class SoundDevice : IDisposable
         Close();
         if (_self.IsAllocated)
             _self.Free();
+    }
+
+    /// <returns>What went wrong; null when it plays.</returns>
+    private string? Start()
+    {
+        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO))
+            return "No sound device";
+        var format = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = Mixer.Rate };
+        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &format, &Feed, GCHandle.ToIntPtr(_self));
+        return _stream != null && SDL_ResumeAudioStreamDevice(_stream) ? null : "The sound device does not open";
     }
 
     private void Close()
