@@ -21,21 +21,21 @@ public sealed class SlingsTests : SailingTests
         HangIn(sea, controller);
         sea.Move(sea.OnBoat - (700, 100));
         sea.Play(1);
-        AssertMassSuits("draws it back", palm.X - sea.Body.Position.X, 0.5f, 2.5f);
+        AssertMassSuits("units drawn back", palm.X - sea.Body.Position.X, 0.5f, 2.5f);
 
         sea.Release();
         var (farthest, fastest) = Watch(sea, 3);
-        AssertMassSuits("flings it", farthest.X - palm.X, 22, 60);
-        Assert.InRange(farthest.Y, 0.3f, 9);
-        Assert.InRange(fastest, 1, Frightening);
+        AssertMassSuits("units ahead", farthest.X - palm.X, 22, 60);
+        AssertMassSuits("units up", farthest.Y, 0.3f, 9);
+        AssertMassSuits("units a second up or down", fastest, 1, Frightening);
         Assert.Equal((true, false), (sea.Boat.isTouchable, sea.Boat.joint.Enabled));
 
         sea.Body.Position = (palm.X - 5, sea.Boat.yPosition);
         sea.Play(1);
         HangIn(sea, controller);
 
-        void AssertMassSuits(string doing, float way, float least, float most) => Assert.True(way >= least && way <= most,
-            $"The palm {doing} by {way:0.0} units, not by {least} to {most}: see {nameof(BoatModel)}.{nameof(BoatModel.Mass)}");
+        static void AssertMassSuits(string what, float value, float least, float most) => Assert.True(value >= least && value <= most,
+            $"The palm: {value:0.0} {what}, not {least} to {most}. See {nameof(BoatModel)}.{nameof(BoatModel.Mass)}");
     }
 
     [Theory]
