@@ -61,7 +61,7 @@ public static class AppSettings
     private static Dictionary<string, string> Read()
     {
         var settings = new Dictionary<string, string>();
-        TextTable.Read(SafeFile.ReadText(Path.Combine(Folders.Shipped, "settings.txt")) ?? "", settings);
+        TextTable.Read(ShippedFile.ReadText(Path.Combine(Folders.Shipped, "settings.txt")) ?? "", settings);
         return settings;
     }
 }

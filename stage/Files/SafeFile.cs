@@ -70,7 +70,7 @@ public static class SafeFile
             return refused;
         try
         {
-            var content = ReadWhole(path);
+            var content = FileRetry.Run(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
             FileQueue.CurrentOrNull?.Unread.TryRemove(path, out _);
             return content;
         }
@@ -148,19 +148,6 @@ public static class SafeFile
             // Half a file would take room on a disk that may be full.
             Delete(beside);
             return false;
-        }
-    }
-
-    /// <summary>Waits half a second for another program that may write to the file, then takes what is there.</summary>
-    private static byte[]? ReadWhole(string path)
-    {
-        try
-        {
-            return FileRetry.Run(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
-        }
-        catch (IOException error) when (SharedFile.IsInUse(error))
-        {
-            return SharedFile.ReadAllBytes(path);
         }
     }
 

@@ -20,7 +20,7 @@ public sealed class BuildDate : Component
 
     protected override void OnStart()
     {
-        if (SafeFile.ReadText(Path.Combine(Folders.Shipped, "version.txt")) is not { } version)
+        if (ShippedFile.ReadText(Path.Combine(Folders.Shipped, "version.txt")) is not { } version)
             return;
         _text = version.Trim();
         Show();

@@ -5,7 +5,7 @@ public sealed class CountryName
 {
     private readonly Dictionary<string, string> codeToName = [];
 
-    public CountryName() => TextTable.Read(SafeFile.ReadText(Path.Combine(Folders.Resources, "countries.txt")) ?? "", codeToName);
+    public CountryName() => TextTable.Read(ShippedFile.ReadText(Path.Combine(Folders.Resources, "countries.txt")) ?? "", codeToName);
 
     /// <summary>The name of the country that the system is set to; null when it names none.</summary>
     public string? GetCountryName() => codeToName.GetValueOrDefault(ThisDevice.Region);

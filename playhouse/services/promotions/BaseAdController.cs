@@ -97,7 +97,7 @@ public class BaseAdController<T> : Component where T : AdvertisingProperty
 
     private void LoadTestDocument(AdJsonProperty key)
     {
-        var json = SafeFile.ReadText(Path.Combine(Folders.Resources, key.LocalPathName + "_android.json")) ?? "";
+        var json = ShippedFile.ReadText(Path.Combine(Folders.Resources, key.LocalPathName + "_android.json")) ?? "";
         if (TolerantJson.Read<T>(json, TolerantJson.Settings(logs: true)) is { } document)
             Show(key.JsonPropertyKey, document);
         else

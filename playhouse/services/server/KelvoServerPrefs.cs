@@ -114,5 +114,5 @@ public static class KelvoServerPrefs
 
     private static string? PathOf(string name) => Folders.Below(Path.Combine(Folders.Resources, Constants.ResourceFolder), name + ".json");
 
-    private static string ReadText(string? path) => (path == null ? null : SafeFile.ReadText(path)) ?? "";
+    private static string ReadText(string? path) => (path == null ? null : ShippedFile.ReadText(path)) ?? "";
 }

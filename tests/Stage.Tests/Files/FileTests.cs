@@ -71,7 +71,7 @@ public sealed class FileTests : IDisposable
         using var textInUse = new FileStream(text, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
         using var catalogueInUse = new FileStream(catalogue, FileMode.Open, FileAccess.ReadWrite, FileShare.ReadWrite);
 
-        Assert.Equal(1000, SafeFile.ReadText(text)?.Length);
+        Assert.Equal(1000, ShippedFile.ReadText(text)?.Length);
         FileHead.Check(text);
         new PackFile(text).Dispose();
         Assert.NotNull(Catalogue.Read(Folders.Data).Find("cars"));

@@ -29,7 +29,7 @@ public sealed class CurrencyConverter : Component, ICurrencyConverter
 
     private void LocalLoad()
     {
-        var shipped = SafeFile.ReadText(Path.Combine(Folders.Resources, "Currency.json")) ?? "";
+        var shipped = ShippedFile.ReadText(Path.Combine(Folders.Resources, "Currency.json")) ?? "";
         if (TolerantJson.Read<Dictionary<string, decimal>>(shipped) is { } rates)
             _currencyRate = rates;
         else

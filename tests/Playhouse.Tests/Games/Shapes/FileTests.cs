@@ -66,8 +66,9 @@ public sealed class FileTests : IDisposable
     {
         var resource = Path.Combine(_program, "resources/a/b.bytes");
         SafeFile.Write(resource, "resource");
-        using var kept = new FileStream(resource, FileMode.Open, FileAccess.Read, FileShare.None);
-        Assert.Null(Read("a/b.txt"));
+        using (new FileStream(resource, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Null(Read("a/b.txt"));
+        Assert.Equal("resource", Read("a/b.txt"));
     }
 
     [Theory]

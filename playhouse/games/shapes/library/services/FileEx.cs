@@ -59,7 +59,7 @@ public static class FileEx
             return null;
         var name = Path.GetFileNameWithoutExtension(path);
         var file = Directory.EnumerateFiles(folder).FirstOrDefault(file => Path.GetFileNameWithoutExtension(file) == name);
-        return file != null && SafeFile.Read(file) is { } content ? new MemoryStream(content, writable: false) : null;
+        return file != null && ShippedFile.Read(file) is { } content ? new MemoryStream(content, writable: false) : null;
     }
 
     private static Stream? Open(string path)
