@@ -87,7 +87,12 @@ public sealed class Mixer : IDisposable
     }
 
     /// <summary>Devices have come or gone. The system moves the sound from one to another, but not after there was none.</summary>
-    internal void FollowDevices() => _untilDeviceCheck = DeviceChangeDelay;
+    internal void FollowDevices()
+    {
+        // Each opening tells of all devices as if they had just come: followed, that would lead to the next one.
+        if (_opening == null)
+            _untilDeviceCheck = DeviceChangeDelay;
+    }
 
     /// <summary>Follows the scene, once a frame. Without a device that asks for it, the mix goes on by as much time.</summary>
     internal void Advance(float seconds)
@@ -168,7 +173,7 @@ public sealed class Mixer : IDisposable
     public void Dispose()
     {
         // One that is being opened ends with the program.
-        if (_opening is not { IsCompleted: false })
+        if (_opening is null or { IsCompleted: true })
             _device?.Dispose();
         _decoder?.Dispose();
         lock (_gate)

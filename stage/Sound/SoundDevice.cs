@@ -45,9 +45,7 @@ internal sealed unsafe class SoundDevice : IDisposable
         return !_isMissing;
     }
 
-    /// <summary>
-    /// Each start tells of all devices as if they had just come: followed, that would lead to the next start. Only for the game's thread.
-    /// </summary>
+    /// <summary>Drops the word of devices that have come or gone. Only for the game's thread.</summary>
     public static void ForgetChanges()
     {
         SDL_PumpEvents();
