@@ -17,12 +17,12 @@ internal sealed class FolderPaths
 
         Pictures = home == null ? Path.Combine(Place(SpecialFolder.MyPictures), name) : Path.Combine(home, "pictures");
 
-        var program = options.ProgramFolder ?? AppContext.BaseDirectory;
-        Shipped = Path.Combine(program, "shipped");
-        Resources = Path.Combine(program, "resources");
+        Program = options.ProgramFolder ?? AppContext.BaseDirectory;
+        Shipped = Path.Combine(Program, "shipped");
+        Resources = Path.Combine(Program, "resources");
         _private =
         [
-            .. new[] { GetFolderPath(SpecialFolder.UserProfile), program, Data, Cache, Pictures }
+            .. new[] { GetFolderPath(SpecialFolder.UserProfile), Program, Data, Cache, Pictures }
                 .Select(Path.TrimEndingDirectorySeparator).Where(static folder => folder.Length > 1)
                 .OrderByDescending(static folder => folder.Length),
         ];
@@ -31,6 +31,7 @@ internal sealed class FolderPaths
     public string Data { get; }
     public string Cache { get; }
     public string Pictures { get; }
+    public string Program { get; }
     public string Shipped { get; }
     public string Resources { get; }
 

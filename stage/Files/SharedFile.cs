@@ -10,7 +10,7 @@ internal static class SharedFile
     private const int LockViolation = unchecked((int)0x80070021);
     private const int WouldBlock = 11;
 
-    /// <summary>Nobody can begin to write to it before it is closed.</summary>
+    /// <summary>Nobody can begin to write to it before it is closed, unless somebody has it open for that already.</summary>
     /// <exception cref="IOException">There is none, or it <see cref="IsInUse"/>.</exception>
     public static SafeFileHandle Open(string path)
     {

@@ -11,8 +11,9 @@ internal static class CopyCheck
         try
         {
             CheckPacks(host.Packs, window.NeededPacks);
+            var program = new FolderPaths(host.Device).Program;
             foreach (var file in window.NeededFiles)
-                if (LengthOf(Path.Combine(host.Device.ProgramFolder ?? AppContext.BaseDirectory, file)) == 0)
+                if (LengthOf(Path.Combine(program, file)) == 0)
                     throw new InvalidDataException($"{file} is empty");
             foreach (var font in FontRegistry.ShippedFiles)
                 CheckFont(font);

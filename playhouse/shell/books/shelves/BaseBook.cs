@@ -98,10 +98,10 @@ public abstract class BaseBook : Component, IPointerClick
         place.bookData = book;
         place.PreLoad();
         place.store = store;
-        var progress = BookData.ProgressSoFar(Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs()));
-        var shown = MathF.Max(progress, MinProgress);
-        place.downloadProgress?.Value = shown;
-        place.fillImageRoundBar?.FillAmount = shown;
+        var stored = Assets.GetBookProgress(book.ProjectID, book.GetLocaleForSavingPrefs());
+        var progress = MathF.Max(BookData.ProgressSoFar(stored), MinProgress);
+        place.downloadProgress?.Value = progress;
+        place.fillImageRoundBar?.FillAmount = progress;
         return place;
     }
 
