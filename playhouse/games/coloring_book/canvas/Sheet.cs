@@ -21,21 +21,27 @@ internal sealed class Sheet
 
     public PageAreas Areas { get; }
 
-    public bool CanUndo
+    public bool CanUndo => StepsBack > 0;
+
+    public bool CanRedo => StepsForth > 0;
+
+    /// <inheritdoc cref="PaintHistory.StepsBack"/>
+    public int StepsBack
     {
         get
         {
             CloseStep();
-            return _history.CanUndo;
+            return _history.StepsBack;
         }
     }
 
-    public bool CanRedo
+    /// <inheritdoc cref="PaintHistory.StepsForth"/>
+    public int StepsForth
     {
         get
         {
             CloseStep();
-            return _history.CanRedo;
+            return _history.StepsForth;
         }
     }
 

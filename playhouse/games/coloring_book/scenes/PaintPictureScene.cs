@@ -39,6 +39,7 @@ internal sealed class PaintPictureScene : SceneDefinition
 
         var hud = root.Add("Hud", new Canvas { Camera = camera, Order = HudOrder });
         var history = AddHistory(hud, canvas);
+        fingers._painted.Add(history.MakeWay);
         var photo = AddButton(hud, "Photo", "button-photo", height: _buttonPlace.Y);
         // First, so that the photo shows all that is being painted.
         photo.Clicked.Add(fingers.LiftAll);

@@ -100,6 +100,18 @@ public sealed class PaintingFingersTests : DrawingSceneTests
     }
 
     [Fact]
+    public void Taps_on_undo_beyond_the_last_step_take_nothing_from_redo()
+    {
+        for (var height = 200; height <= 800; height += 100)
+            Running.Drag((500, height), (600, height));
+        Running.Drum(1.5f, 8, "Undo");
+        Running.Tap("Redo");
+        Running.Play(2);
+
+        Assert.Equal([true, false], new[] { 200, 300 }.Select(height => IsPainted((550, height))));
+    }
+
+    [Fact]
     public void A_sticker_hangs_at_its_finger_until_it_is_let_go()
     {
         Running.Tap("Stickers");

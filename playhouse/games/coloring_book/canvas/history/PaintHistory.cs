@@ -34,9 +34,11 @@ internal sealed class PaintHistory
         _packed = new uint[paint.Pixels.Length];
     }
 
-    public bool CanUndo => _done > 0 || _touched.Count > 0;
+    /// <summary>How many steps can be taken back.</summary>
+    public int StepsBack => _done + (_touched.Count > 0 ? 1 : 0);
 
-    public bool CanRedo => _done < _steps.Count && _touched.Count == 0;
+    /// <summary>How many can be brought again.</summary>
+    public int StepsForth => _touched.Count > 0 ? 0 : _steps.Count - _done;
 
     private ReadOnlySpan<uint> Pixels => MemoryMarshal.Cast<Color32, uint>(_paint.Pixels);
 
