@@ -68,9 +68,6 @@ internal sealed class ZoneHints : Hints<Transform>
             ReportSuccess();
         else
             ReportMiss();
-        // The answer has ended the blinking.
-        if (_shownPaint != null)
-            _blink.EnableBlink();
     }
 
     protected override Transform? NextTarget()

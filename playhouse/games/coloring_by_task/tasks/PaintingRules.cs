@@ -69,7 +69,6 @@ internal sealed class PaintingRules
     private void Answer(int zone)
     {
         _tapped = zone;
-        Blink.StopBlink();
         Zones.ZonePressed(zone);
         _pots.Closing.ZonePainted(zone);
         _values.SetColoringZone(zone);
@@ -83,6 +82,7 @@ internal sealed class PaintingRules
         _values.ZonePainted();
         _pots.Closing.ZonePainted();
         Zones.ZonePainted();
+        Blink.StopBlink();
     }
 
     /// <summary>Makes the value that was touched hop, and all paints, of which one has it.</summary>
