@@ -15,6 +15,9 @@ internal sealed class ChoiceBoard
     private static readonly Vector2 _pictureSize = (232, 232);
     private static readonly Color _shade = Color.Parse("#d8cdf2");
 
+    /// <summary>A finger that taps on or slides off picks nothing, and would make large discs flash.</summary>
+    private readonly ByTimeRestriction _shading = new() { _delay = 0.4f };
+
     private int _count;
 
     public ChoiceBoard(ChoiceScreen screen)
@@ -24,7 +27,7 @@ internal sealed class ChoiceBoard
         screen._fade = new Image { Color = Color.Parse("#3b3f74") };
         Screen = new SceneObject("Screen", LayoutRect.Fill(), screen._fadeScreen, screen._fade, screen) { Active = false };
         var place = LayoutRect.At(Alignment.Center, (0, -20), _size);
-        Board = Screen.Add("Content", place, new Image { Sprite = Content.Art("choice-board") });
+        Board = Screen.Add("Content", place, new Image { Sprite = Content.Art("choice-board") }, _shading);
         screen._content = Board.Rect;
     }
 
@@ -61,8 +64,8 @@ internal sealed class ChoiceBoard
         return picture;
     }
 
-    /// <summary>While it is pressed, a soft shadow lies on the prize, unless it is picked: tapping on would make it flash.</summary>
-    private static void Shade(Button button, List<Image> pictures)
+    /// <summary>While it is pressed, a soft shadow lies on the prize, unless it is picked or one was shaded just before.</summary>
+    private void Shade(Button button, List<Image> pictures)
     {
         var prize = button.SceneObject;
         var colors = prize.Add(new ButtonColor
@@ -72,7 +75,7 @@ internal sealed class ChoiceBoard
         var press = prize.Add(new PointerUpDownProxy());
         press._pointerDown.Add(_ =>
         {
-            if (button.Interactable)
+            if (button.Interactable && _shading.IsPermitted())
                 colors.HighLightColor();
         });
         press._pointerUp.Add(_ => colors.RestoreColor());
