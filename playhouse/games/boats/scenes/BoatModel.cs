@@ -16,7 +16,7 @@ internal sealed record BoatModel(string Name, string Drawing, IslandType World)
     public float LengthInBoathouse { get; init; } = 8;
 
     /// <summary>
-    /// 1.2 to 2.2 suits any hull. The palm may draw a lighter boat too far back, and a finger can't lift a heavier one up to it.
+    /// 1.2 to 2 suits any hull. The palm may draw a lighter boat too far back, and a finger can't lift a heavier one up to it.
     /// </summary>
     public float Mass { get; init; } = 1.2f;
 
