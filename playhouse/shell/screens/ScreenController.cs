@@ -187,7 +187,8 @@ public sealed class ScreenController : Component
             Signals.Get<ScreenShowedSignal>().Dispatch();
         _screensToHideQueue.Remove(screen);
         _activeScreens.Add(screen);
-        ArrangeScreens();
+        RestartGuard();
+        CoverScreens();
         ShowOnTop(screen);
     }
 
@@ -246,13 +247,18 @@ public sealed class ScreenController : Component
         _activeScreens.Remove(top);
         _screensToHideQueue.Add(top);
         top.Dismiss();
-        ArrangeScreens();
+        // Only grown-ups have several, and close one right after the other.
+        if (_activeScreens.Count == 0)
+            RestartGuard();
+        CoverScreens();
     }
 
-    /// <summary>One came or went: something else lies under the finger now, and a page covers those below it.</summary>
-    private void ArrangeScreens()
+    /// <summary>Something else lies under the finger now.</summary>
+    private void RestartGuard() => SceneObject.GetAbove<TapGuard>()?.Restart();
+
+    /// <summary>A page hides those below it.</summary>
+    private void CoverScreens()
     {
-        SceneObject.GetAbove<TapGuard>()?.Restart();
         var page = _activeScreens.FindLastIndex(static screen => screen._isPage);
         foreach (var (index, screen) in _activeScreens.Index())
             screen.SetCovered(index < page);

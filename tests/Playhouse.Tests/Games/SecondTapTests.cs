@@ -104,6 +104,24 @@ public sealed class SecondTapTests : GameTests
     }
 
     [Fact]
+    public void A_parent_closes_one_window_right_after_the_other()
+    {
+        Open(GlobalSceneManager.Menu);
+        Running.WaitForWheel();
+        Scenes.Find<SettingsPopup>(Search.All)!._isThroughParentGate = false;
+        ScreenIds.Settings.Show();
+        Running.Play(1);
+        var settings = Place.Of(Scenes.Find<SettingsPopup>()!.SceneObject.Find("Close")!)!.Value;
+        Running.Tap("Privacy");
+        Running.Play(1);
+        Running.Tap(Place.Of(Scenes.Find<PrivacyPolicyScreen>()!.SceneObject.Find("Close")!)!.Value);
+        Running.Play(0.5f);
+        Running.Tap(settings);
+        Running.Play(0.5f);
+        Assert.Equal(0, Scenes.Find<ScreenController>()!.GetActiveScreensCount());
+    }
+
+    [Fact]
     public void Whoever_taps_on_at_the_end_of_a_game_begins_no_other()
     {
         Open("Robot");
