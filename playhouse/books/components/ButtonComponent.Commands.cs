@@ -14,11 +14,11 @@ public sealed partial class ButtonComponent
             ReturnFromHost();
     }
 
-    private void Act()
+    private void Act(PointerEvent pointer)
     {
         switch (type)
         {
-            case Type.Exit when !Player.HasJustClosedPopup: Player.playerStoreBinding.SwitchBackToStore(); break;
+            case Type.Exit when Player.AllowsExit(pointer): Player.playerStoreBinding.SwitchBackToStore(); break;
             case Type.Contents: OpenTarget(); break;
             case Type.Settings: SwitchSounds(); break;
             case Type.MainMenu: Player.SwitchToMainMenu(); break;

@@ -153,7 +153,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
             return;
         if (node!.scene.type == Scene.Type.HUD)
             Player.PlayClick();
-        Act();
+        Act(pointer);
     }
 
     public int GetKaraokeIndex() => karaokeIndex < 0 ? karaokeIndex = node!.scene.NumberOf(this) : karaokeIndex;

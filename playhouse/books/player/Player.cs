@@ -101,9 +101,6 @@ public sealed partial class Player : SettingsBehaviour
     /// <summary>The reader has chosen one, and the next page brings it.</summary>
     internal bool ComesInOtherLanguage => ChangeLocaleAction.Locale is { } language && language != locale;
 
-    /// <summary>A popup has just gone: what closed it must not leave the book too, whose button stands in the same corner.</summary>
-    internal bool HasJustClosedPopup => _popups.HasJustClosed;
-
     /// <summary>Books can send these messages, as by a stroke of the finger.</summary>
     internal static void RegisterReceivers()
     {
@@ -155,6 +152,9 @@ public sealed partial class Player : SettingsBehaviour
 
     /// <summary>Whose things fingers reach through the camera over the table.</summary>
     public void SetGlobalRaycasterScene(Scene? scene) => flipBook?.cameraControl.raycaster.scene = scene;
+
+    /// <summary>False for taps that go on from closing a popup: the button that leaves the book stands in the same corner.</summary>
+    internal bool AllowsExit(PointerEvent pointer) => _popups.AllowsExit(pointer);
 
     internal void PlayClick() => PlayEffect(clickSound);
 

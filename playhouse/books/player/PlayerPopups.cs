@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 /// <summary>Opens scenes over a page, one at a time, and closes them again. The page stands still meanwhile.</summary>
@@ -7,12 +9,16 @@ internal sealed class PlayerPopups(Player player, PageButtons pageButtons)
     private const float DoubleTapSeconds = 1;
 
     private float _closedAt = float.NegativeInfinity;
+
+    /// <summary>For whoever taps on for longer. It guards only the way out of the book: whoever goes on to a page is heard.</summary>
+    private TapGuard? _exitGuard;
+
     private bool _isOpening;
 
     /// <summary>Null while one opens or closes, too.</summary>
     public Scene? Current { get; private set; }
 
-    public bool HasJustClosed => Clock.UnscaledTime - _closedAt < DoubleTapSeconds;
+    private bool HasJustClosed => Clock.UnscaledTime - _closedAt < DoubleTapSeconds;
 
     /// <summary>What lies open already closes first.</summary>
     public void Show(Scene? popup)
@@ -40,6 +46,8 @@ internal sealed class PlayerPopups(Player player, PageButtons pageButtons)
             return;
         player.loading = true;
         _closedAt = Clock.UnscaledTime;
+        _exitGuard ??= player.SceneObject.Add("ExitGuard").Add(new TapGuard());
+        _exitGuard.Restart();
         if (isWon)
             player.hud.popupButtons.SetPassed(popup.id);
         Current = null;
@@ -62,12 +70,16 @@ internal sealed class PlayerPopups(Player player, PageButtons pageButtons)
         popup?.StopPlaying();
     }
 
+    /// <inheritdoc cref="Player.AllowsExit"/>
+    public bool AllowsExit(PointerEvent pointer) => !HasJustClosed && _exitGuard?.AllowsClick(pointer) != false;
+
     /// <summary>
     /// Escape does what the close button does. Pressed twice, or while a popup opens, it doesn't reach whoever would leave the book.
     /// </summary>
     public void FollowEscape()
     {
-        if (((Current != null && !player.loading) || _isOpening || HasJustClosed) && Touches.TakeBack())
+        var isOpen = (Current != null && !player.loading) || _isOpening;
+        if ((isOpen || HasJustClosed || _exitGuard?.AllowsBackKey == false) && Touches.TakeBack())
             player.HidePopup();
     }
 

@@ -50,6 +50,19 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_presses_Escape_on_and_on_closes_it_and_stays_in_the_book()
+    {
+        OpenPopup();
+        for (var press = 0; press < 6; press++)
+        {
+            new Driver().Back();
+            Assert.False(Touches.BackWentDown);
+            _book.Host.Play(0.4f);
+        }
+        Assert.Null(Player.CurrentPopup);
+    }
+
+    [Fact]
     public void Escape_doesnt_leave_the_book_while_a_popup_opens()
     {
         OpenPage();

@@ -83,6 +83,39 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.PlayUntil(() => bubble.Opacity == 0);
     }
 
+    [Fact]
+    public void Whoever_taps_on_where_a_game_was_closed_stays_in_the_book()
+    {
+        Open("title");
+        WaitFor("river");
+        _show.Tap(new Vector2(750, 560));
+        WaitForGame();
+        for (var press = 0; press < 6; press++)
+        {
+            _show.Tap(Corner.Button);
+            _show.Play(0.4f);
+        }
+        _show.Play(2);
+        Assert.Equal("river", Page);
+        GoHome();
+    }
+
+    [Fact]
+    public void Whoever_closes_a_game_and_taps_on_at_the_arrow_turns_the_page()
+    {
+        Open("title");
+        WaitFor("river");
+        _show.Tap(new Vector2(750, 560));
+        WaitForGame();
+        _show.Tap(Corner.Button);
+        for (var press = 0; press < 4; press++)
+        {
+            _show.Play(0.4f);
+            _show.Tap("arrow-next");
+        }
+        Assert.NotEqual("river", Page);
+    }
+
     private void UntieRiver()
     {
         _show.Tap(new Vector2(750, 560));

@@ -37,7 +37,7 @@ internal sealed class PaintHistory
     /// <summary>How many steps can be taken back.</summary>
     public int StepsBack => _done + (_touched.Count > 0 ? 1 : 0);
 
-    /// <summary>How many can be brought again.</summary>
+    /// <summary>How many steps that were taken back can be brought again.</summary>
     public int StepsForth => _touched.Count > 0 ? 0 : _steps.Count - _done;
 
     private ReadOnlySpan<uint> Pixels => MemoryMarshal.Cast<Color32, uint>(_paint.Pixels);
