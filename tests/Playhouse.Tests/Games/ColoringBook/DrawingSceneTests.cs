@@ -25,9 +25,12 @@ public abstract class DrawingSceneTests : GameTests
     }
 
     /// <param name="at">In pixels of the picture.</param>
-    private protected static bool IsPainted(Vector2 at)
+    private protected static bool IsPainted(Vector2 at) => ColorAt(at) != (Color32)Color.White;
+
+    /// <inheritdoc cref="IsPainted"/>
+    private protected static Color32 ColorAt(Vector2 at)
     {
         var pixel = at - _paper;
-        return Canvas.Sheet!.Paint[(int)pixel.X, (int)pixel.Y] != (Color32)Color.White;
+        return Canvas.Sheet!.Paint[(int)pixel.X, (int)pixel.Y];
     }
 }

@@ -1,3 +1,4 @@
+using Playhouse.Games.ColoringBook;
 using Playhouse.Shell;
 
 namespace Playhouse.Tests.Games.ColoringBook;
@@ -109,6 +110,22 @@ public sealed class PaintingFingersTests : DrawingSceneTests
         Running.Play(2);
 
         Assert.Equal([true, false], new[] { 200, 300 }.Select(height => IsPainted((550, height))));
+    }
+
+    [Fact]
+    public void Fills_in_a_color_that_was_only_just_chosen_all_come_a_moment_later()
+    {
+        OpenPage(BookSection.All[0].Pages[0]);
+        Running.Tap("MagicStick");
+        Running.Play(1);
+        var (sky, meadow) = ((Vector2)(600, 900), (Vector2)(1200, 60));
+        Running.Tap(sky);
+        Canvas.Line.Color = Palette.Colors[0].Color;
+        Running.Tap(sky);
+        Running.Tap(meadow);
+        Running.Play(1);
+
+        Assert.Equal([BrushColor, BrushColor], new[] { sky, meadow }.Select(ColorAt));
     }
 
     [Fact]
