@@ -190,7 +190,7 @@ public sealed class Mixer : IDisposable
         if (_opening != null || _untilDeviceCheck > 0)
             return;
         _untilDeviceCheck = DeviceCheckInterval;
-        if (_unaskedTime >= DeviceTimeout || !SoundDevice.Exists)
+        if (_unaskedTime >= DeviceTimeout || !device.IsKnown)
             _opening = Task.Run(device.Open);
     }
 

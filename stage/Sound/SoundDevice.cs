@@ -23,13 +23,18 @@ internal sealed unsafe class SoundDevice : IDisposable
         _self = GCHandle.Alloc(this);
     }
 
-    /// <summary>Whether the system knows any. One that has gone may ask on, and nobody hears it.</summary>
-    public static bool Exists
+    /// <summary>Whether the system still lists the one that plays. One that has gone may ask on, and nobody hears it.</summary>
+    public bool IsKnown
     {
         get
         {
+            // SDL tells only the name of the one that it has chosen.
+            var name = SDL_GetAudioDeviceName(SDL_GetAudioStreamDevice(_stream));
             using var devices = SDL_GetAudioPlaybackDevices();
-            return devices is { Count: > 0 };
+            for (var i = 0; i < devices?.Count; i++)
+                if (SDL_GetAudioDeviceName(devices[i]) == name)
+                    return true;
+            return false;
         }
     }
 
