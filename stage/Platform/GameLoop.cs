@@ -33,6 +33,15 @@ public static class GameLoop
         Task.Run(FontRegistry.Prepare);
     }
 
+    /// <summary>Tells the host what has happened. While a sound device is opened, that waits.</summary>
+    internal static void ReadEvents(SdlWindow window, Host host)
+    {
+        if (host.Mixer.IsOpeningDevice)
+            return;
+        foreach (var happened in window.ReadEvents())
+            Tell(host, happened);
+    }
+
     private static int Fail(string reason, string? notice, WindowOptions options, HostOptions hostOptions)
     {
         new Log(hostOptions.LogFile).Write(new(LogLevel.Error, notice == null ? reason : $"{reason}\n{notice}"));
@@ -55,8 +64,7 @@ public static class GameLoop
             var early = pacer.Earliest(window.WaitsForDisplay) - host.Clock.RealTime;
             if (early > 0)
                 SdlWindow.Sleep(early);
-            foreach (var happened in window.ReadEvents())
-                Tell(host, happened);
+            ReadEvents(window, host);
             host.Frame(pacer.Begin(host.Clock.RealTime, window.WaitsForDisplay));
         }
     }

@@ -11,7 +11,7 @@ public sealed class Mixer : IDisposable
 
     private const int Block = 256;
 
-    /// <summary>Seconds after which a device that asks for nothing counts as gone: its sound service may have ended.</summary>
+    /// <summary>Seconds after which a device that doesn't ask or open counts as gone: its sound service may hang.</summary>
     private const float DeviceTimeout = 1;
 
     /// <summary>
@@ -33,7 +33,9 @@ public sealed class Mixer : IDisposable
     private volatile float _lowPass = LowPass.Open;
     private StreamDecoder? _decoder;
     private SoundDevice? _device;
+    private Task? _closing;
     private Task<bool>? _opening;
+    private double _openingLimit;
     private long _clock;
     private double _owed;
     private float _unaskedTime = DeviceTimeout;
@@ -73,6 +75,12 @@ public sealed class Mixer : IDisposable
 
     /// <summary>The sources that are switched on.</summary>
     internal List<SoundSource> Sources { get; } = [];
+
+    /// <summary>
+    /// No events may be read meanwhile: SDL then looks at its list of sound devices, which the opening frees, and the program would crash.
+    /// False when the opening hangs, so that the game goes on.
+    /// </summary>
+    internal bool IsOpeningDevice => _opening is { IsCompleted: false } && _host.Clock.RealTime < _openingLimit;
 
     internal bool HasDecoder => _decoder != null;
     internal float[] Window { get; } = new float[Voice.LongestWindow(Block)];
@@ -172,8 +180,8 @@ public sealed class Mixer : IDisposable
 
     public void Dispose()
     {
-        // One that is being opened ends with the program.
-        if (_opening is null or { IsCompleted: true })
+        // One that is being closed or opened ends with the program.
+        if (_closing == null && _opening == null)
             _device?.Dispose();
         _decoder?.Dispose();
         lock (_gate)
@@ -181,17 +189,28 @@ public sealed class Mixer : IDisposable
                 Drop(i);
     }
 
-    /// <summary>A worker opens it, since a sound service that can't start may never answer.</summary>
+    /// <summary>Workers close and open it, since a sound service that hangs may never answer.</summary>
     private void CheckDevice(SoundDevice device, float seconds)
     {
         if (_opening is { IsCompleted: true })
             EndOpening(_opening.GetAwaiter().GetResult());
+        if (_closing is { IsCompleted: true })
+            BeginOpening(device);
         _untilDeviceCheck -= seconds;
-        if (_opening != null || _untilDeviceCheck > 0)
+        if (_closing != null || _opening != null || _untilDeviceCheck > 0)
             return;
         _untilDeviceCheck = DeviceCheckInterval;
         if (_unaskedTime >= DeviceTimeout || !device.IsKnown)
-            _opening = Task.Run(device.Open);
+            _closing = Task.Run(device.Close);
+    }
+
+    private void BeginOpening(SoundDevice device)
+    {
+        _closing = null;
+        _openingLimit = _host.Clock.RealTime + DeviceTimeout;
+        // SDL may have yet to tell this thread that the device was lost, and would crash once the opening has freed it.
+        SoundDevice.ForgetChanges();
+        _opening = Task.Run(device.Open);
     }
 
     private void EndOpening(bool isOpen)

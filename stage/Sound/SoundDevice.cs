@@ -42,7 +42,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public bool Open()
     {
         // Only a fresh start finds a device that has come since the last one.
-        Close();
+        Stop();
         var fault = Start();
         if (fault != null && !_isMissing)
             _log.Write(new(LogLevel.Warning, $"{fault}, the game plays silently: {SDL_GetError()}"));
@@ -57,9 +57,18 @@ internal sealed unsafe class SoundDevice : IDisposable
         SDL_FlushEvents((uint)SDL_EventType.SDL_EVENT_AUDIO_DEVICE_ADDED, (uint)SDL_EventType.SDL_EVENT_AUDIO_DEVICE_REMOVED);
     }
 
+    /// <summary>Waits for the sound service, however long it takes.</summary>
+    public void Close()
+    {
+        if (_stream != null)
+            SDL_DestroyAudioStream(_stream);
+        _stream = null;
+    }
+
     public void Dispose()
     {
         Close();
+        Stop();
         if (_self.IsAllocated)
             _self.Free();
     }
@@ -74,14 +83,8 @@ internal sealed unsafe class SoundDevice : IDisposable
         return _stream != null && SDL_ResumeAudioStreamDevice(_stream) ? null : "The sound device does not open";
     }
 
-    private void Close()
-    {
-        if (_stream != null)
-            SDL_DestroyAudioStream(_stream);
-        _stream = null;
-        // Without effect unless it is on. It stays on without a device, to tell when one comes.
-        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-    }
+    /// <summary>Without effect unless it is on. It stays on without a device, to tell when one comes.</summary>
+    private static void Stop() => SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(IntPtr self, SDL_AudioStream* stream, int wantedBytes, int totalBytes) =>
