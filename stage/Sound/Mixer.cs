@@ -11,7 +11,7 @@ public sealed class Mixer : IDisposable
 
     private const int Block = 256;
 
-    /// <summary>Seconds after which a device that doesn't ask or open counts as gone: its sound service may hang.</summary>
+    /// <summary>Seconds after which a device that doesn't ask, open or close counts as gone: its sound service may hang.</summary>
     private const float DeviceTimeout = 1;
 
     /// <summary>
@@ -91,7 +91,10 @@ public sealed class Mixer : IDisposable
     {
         _decoder = new StreamDecoder();
         _device = new SoundDevice(this, _host.Log);
-        EndOpening(_device.Open());
+        _opening = BeginOpening(_device);
+        // The first sound is heard whole, unless the sound service hangs.
+        if (_opening.Wait(TimeSpan.FromSeconds(DeviceTimeout)))
+            EndOpening(_opening.Result);
     }
 
     /// <summary>Devices have come or gone. The system moves the sound from one to another, but not after there was none.</summary>
@@ -180,13 +183,20 @@ public sealed class Mixer : IDisposable
 
     public void Dispose()
     {
-        // One that is being closed or opened ends with the program.
-        if (_closing == null && _opening == null)
-            _device?.Dispose();
+        // One that hangs ends with the program.
+        if (_device != null)
+            Task.Run(() => End(_device)).Wait(TimeSpan.FromSeconds(DeviceTimeout));
         _decoder?.Dispose();
         lock (_gate)
             for (var i = _voices.Count - 1; i >= 0; i--)
                 Drop(i);
+    }
+
+    private void End(SoundDevice device)
+    {
+        _closing?.Wait();
+        _opening?.Wait();
+        device.Dispose();
     }
 
     /// <summary>Workers close and open it, since a sound service that hangs may never answer.</summary>
@@ -195,7 +205,7 @@ public sealed class Mixer : IDisposable
         if (_opening is { IsCompleted: true })
             EndOpening(_opening.GetAwaiter().GetResult());
         if (_closing is { IsCompleted: true })
-            BeginOpening(device);
+            _opening = BeginOpening(device);
         _untilDeviceCheck -= seconds;
         if (_closing != null || _opening != null || _untilDeviceCheck > 0)
             return;
@@ -204,13 +214,13 @@ public sealed class Mixer : IDisposable
             _closing = Task.Run(device.Close);
     }
 
-    private void BeginOpening(SoundDevice device)
+    private Task<bool> BeginOpening(SoundDevice device)
     {
         _closing = null;
         _openingLimit = _host.Clock.RealTime + DeviceTimeout;
         // SDL may have yet to tell this thread that the device was lost, and would crash once the opening has freed it.
         SoundDevice.ForgetChanges();
-        _opening = Task.Run(device.Open);
+        return Task.Run(device.Open);
     }
 
     private void EndOpening(bool isOpen)

@@ -38,11 +38,13 @@ internal sealed unsafe class SoundDevice : IDisposable
         }
     }
 
-    /// <summary>Opens the one that the system has chosen, afresh if need be. False when there is none, which the log tells once.</summary>
+    /// <summary>
+    /// Opens the one that the system has chosen; the one before must be closed. False when there is none, which the log tells once.
+    /// </summary>
     public bool Open()
     {
         // Only a fresh start finds a device that has come since the last one.
-        Stop();
+        StopSystem();
         var fault = Start();
         if (fault != null && !_isMissing)
             _log.Write(new(LogLevel.Warning, $"{fault}, the game plays silently: {SDL_GetError()}"));
@@ -68,7 +70,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     public void Dispose()
     {
         Close();
-        Stop();
+        StopSystem();
         if (_self.IsAllocated)
             _self.Free();
     }
@@ -84,7 +86,7 @@ internal sealed unsafe class SoundDevice : IDisposable
     }
 
     /// <summary>Without effect unless it is on. It stays on without a device, to tell when one comes.</summary>
-    private static void Stop() => SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    private static void StopSystem() => SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void Feed(IntPtr self, SDL_AudioStream* stream, int wantedBytes, int totalBytes) =>

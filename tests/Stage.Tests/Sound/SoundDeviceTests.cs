@@ -34,4 +34,26 @@ public sealed class SoundDeviceTests : IDisposable
             _host.Frame();
         }
     }
+
+    [Fact]
+    public void A_device_that_hangs_keeps_no_game_from_ending()
+    {
+        using var goesOn = new ManualResetEventSlim();
+        var (hangs, hasWaited) = (false, false);
+        _host.Host.Log.Written += _ =>
+        {
+            hangs = true;
+            goesOn.Wait(10_000);
+            hasWaited = true;
+        };
+        // The device's thread tells the log that it can't mix this one.
+        _host.Host.Mixer.Start(SoundClip.FromSamples("none", [0]), new Voice(null!));
+        Assert.True(SpinWait.SpinUntil(() => Volatile.Read(ref hangs), 10_000));
+
+        _host.Dispose();
+
+        Assert.False(hasWaited);
+        goesOn.Set();
+        Assert.True(SpinWait.SpinUntil(() => SDL_WasInit(SDL_InitFlags.SDL_INIT_AUDIO) == 0, 10_000));
+    }
 }
