@@ -205,7 +205,10 @@ public sealed class Mixer : IDisposable
         if (_opening is { IsCompleted: true })
             EndOpening(_opening.GetAwaiter().GetResult());
         if (_closing is { IsCompleted: true })
+        {
+            _closing = null;
             _opening = BeginOpening(device);
+        }
         _untilDeviceCheck -= seconds;
         if (_closing != null || _opening != null || _untilDeviceCheck > 0)
             return;
@@ -216,7 +219,6 @@ public sealed class Mixer : IDisposable
 
     private Task<bool> BeginOpening(SoundDevice device)
     {
-        _closing = null;
         _openingLimit = _host.Clock.RealTime + DeviceTimeout;
         // SDL may have yet to tell this thread that the device was lost, and would crash once the opening has freed it.
         SoundDevice.ForgetChanges();

@@ -78,6 +78,8 @@ internal sealed class PlayerPopups(Player player, PageButtons pageButtons)
     /// </summary>
     public void FollowEscape()
     {
+        if (!Touches.BackWentDown)
+            return;
         var isOpen = (Current != null && !player.loading) || _isOpening;
         if ((isOpen || HasJustClosed || _exitGuard?.AllowsBackKey == false) && Touches.TakeBack())
             player.HidePopup();

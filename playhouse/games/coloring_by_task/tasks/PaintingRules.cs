@@ -76,12 +76,13 @@ internal sealed class PaintingRules
         _answers.CheckAction();
     }
 
-    /// <summary>Counts the tapped zone as painted. It leaves the list last, as the others look for it there.</summary>
+    /// <summary>Counts the tapped zone as painted. It leaves the list after the others have looked for it there.</summary>
     private void FinishZone()
     {
         _values.ZonePainted();
         _pots.Closing.ZonePainted();
         Zones.ZonePainted();
+        // What is off the list keeps its color.
         Blink.StopBlink();
     }
 

@@ -86,10 +86,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
     [Fact]
     public void Whoever_taps_on_where_a_game_was_closed_stays_in_the_book()
     {
-        Open("title");
-        WaitFor("river");
-        _show.Tap(new Vector2(750, 560));
-        WaitForGame();
+        OpenRiverGame();
         for (var press = 0; press < 6; press++)
         {
             _show.Tap(Corner.Button);
@@ -103,10 +100,7 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
     [Fact]
     public void Whoever_closes_a_game_and_taps_on_at_the_arrow_turns_the_page()
     {
-        Open("title");
-        WaitFor("river");
-        _show.Tap(new Vector2(750, 560));
-        WaitForGame();
+        OpenRiverGame();
         _show.Tap(Corner.Button);
         for (var press = 0; press < 4; press++)
         {
@@ -114,6 +108,14 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
             _show.Tap("arrow-next");
         }
         Assert.NotEqual("river", Page);
+    }
+
+    private void OpenRiverGame()
+    {
+        Open("title");
+        WaitFor("river");
+        _show.Tap(new Vector2(750, 560));
+        WaitForGame();
     }
 
     private void UntieRiver()
