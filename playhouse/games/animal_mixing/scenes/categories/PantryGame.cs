@@ -150,7 +150,8 @@ internal sealed class PantryGame() : CategoriesGame("Pantry", tune: "pantry-tune
         foreach (var (garment, spot) in clothes.Zip(_clothes))
         {
             var worn = Figure($"pantry-{spot.Name}", spot.WornScale);
-            foreach (var sleeve in worn.Transform.Children.Where(part => part.SceneObject.Name.StartsWith("sleeve")))
+            foreach (var sleeve in worn.Transform.Children.Where(
+                part => part.SceneObject.Name.StartsWith("sleeve", StringComparison.Ordinal)))
                 sleeve.SceneObject.Active = false;
             outfit.Add(spot.Name == "hat" ? "hat" : "costume", worn, spot.WornAt);
 

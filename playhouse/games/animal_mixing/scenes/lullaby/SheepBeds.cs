@@ -34,7 +34,7 @@ internal static class SheepBeds
         SceneObject AddSleeper((float X, float Y, bool IsMirrored) place, int i)
         {
             var sheep = Content.Figure("night-sheep", Size);
-            foreach (var leg in sheep.Transform.Children.Where(part => part.SceneObject.Name.StartsWith("leg")))
+            foreach (var leg in sheep.Transform.Children.Where(part => part.SceneObject.Name.StartsWith("leg", StringComparison.Ordinal)))
                 leg.SceneObject.Active = false;
             foreach (var picture in sheep.GetAllBelow<SpriteRenderer>(Search.All))
                 picture.Color = Night.Moonshine;

@@ -70,12 +70,13 @@ internal static class Landmarks
         return scenery;
     }
 
-    private static bool IsNamed(string name, string parts) => parts.EndsWith('*') ? name.StartsWith(parts[..^1]) : name == parts;
+    private static bool IsNamed(string name, string parts) =>
+        parts.EndsWith('*') ? name.StartsWith(parts[..^1], StringComparison.Ordinal) : name == parts;
 
     private static SceneObject[] LampsOf(SceneObject lights)
     {
         var children = lights.Transform.Children.Select(static child => child.SceneObject);
-        SceneObject[] lamps = [.. children.Where(static child => child.Name.StartsWith(Lights))];
+        SceneObject[] lamps = [.. children.Where(static child => child.Name.StartsWith(Lights, StringComparison.Ordinal))];
         return lamps is [] ? [lights] : lamps;
     }
 

@@ -169,7 +169,7 @@ public sealed class Finish : Component, ITriggerEnter
     {
         if (hero.SceneObject.GetBelow<Figure>() is not { Data: { } drawing } figure)
             return 0;
-        var feet = drawing.Parts.Where(part => part.Name.StartsWith("leg") && part.Sprite != null)
+        var feet = drawing.Parts.Where(part => part.Name.StartsWith("leg", StringComparison.Ordinal) && part.Sprite != null)
             .Select(leg => leg.Position.Y + leg.Sprite!.Shape.Min.Y).DefaultIfEmpty().Min();
         return -hero.Transform.ToLocal(figure.Transform.ToWorld((0, feet))).Y * hero.Transform.WorldScale.Y;
     }

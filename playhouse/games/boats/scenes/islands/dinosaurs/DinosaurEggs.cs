@@ -20,7 +20,8 @@ internal static class DinosaurEggs
 
     public static Template[] All { get; } = [.. _kinds.Select(kind => new LooseThing($"{Name}-{kind}").AsTemplate())];
 
-    public static Template HatchlingOf(string egg) => _hatchlings[Array.FindIndex(All, template => egg.StartsWith(template.Name))];
+    public static Template HatchlingOf(string egg) =>
+        _hatchlings[Array.FindIndex(All, template => egg.StartsWith(template.Name, StringComparison.Ordinal))];
 
     /// <summary>Leaves with an egg behind them.</summary>
     public static SceneObject MakeHidden()

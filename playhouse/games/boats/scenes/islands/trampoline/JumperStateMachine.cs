@@ -36,9 +36,9 @@ internal static class JumperStateMachine
         FromAny =
         [
             .. Enumerable.Range(0, Pulls).Select(power => new Transition(NameOf(power), "IsDragging", $"DragPower == {power}")),
-            .. _jumps.Select((jump, i) => new Transition(jump.Name,
-                "IsJumping", $"JumpPower > {jump.From - 1}", $"JumpPower < {(i + 1 < _jumps.Length ? _jumps[i + 1].From : int.MaxValue)}")
-            { Blend = 0.05f }),
+            .. _jumps.Select((jump, i) => new Transition(jump.Name, "IsJumping",
+                new Condition("JumpPower", Comparison.Greater, jump.From - 1),
+                new Condition("JumpPower", Comparison.Less, i + 1 < _jumps.Length ? _jumps[i + 1].From : int.MaxValue)) { Blend = 0.05f }),
         ],
         States =
         [

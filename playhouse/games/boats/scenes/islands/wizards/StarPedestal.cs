@@ -35,5 +35,6 @@ internal static class StarPedestal
         return new SceneObject("Toy star-pedestal", picture, new TouchReaction { _sound = Content.Sound("sparkle") });
     }
 
-    private static Template AnyOther(string thing) => Chance.Pick(Array.FindAll(_things, other => !thing.StartsWith(other.Name)));
+    private static Template AnyOther(string thing) =>
+        Chance.Pick(Array.FindAll(_things, other => !thing.StartsWith(other.Name, StringComparison.Ordinal)));
 }
