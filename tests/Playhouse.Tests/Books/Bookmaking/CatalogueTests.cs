@@ -71,10 +71,11 @@ public sealed class CatalogueTests : IDisposable
 
         Assert.All(WrittenBooks.All, book =>
         {
-            var day = Git("log", "-1", "--format=%as", "--", $":/content/books/{book.Name}");
-            // A book that is still being written has none.
-            if (DateOnly.TryParse(day, CultureInfo.InvariantCulture, out var changed))
-                Assert.True(changed <= book.Edition, $"{book.Name} was changed on {day}: make that its Edition");
+            var days = Git("log", "--format=%as", "--", $":/content/books/{book.Name}").Split('\n');
+            // The commit that brought it tells nothing: all sources may have been taken over from elsewhere.
+            if (days is [var day, _, ..])
+                Assert.True(DateOnly.Parse(day, CultureInfo.InvariantCulture) <= book.Edition,
+                    $"{book.Name} was changed on {day}: make that its Edition");
         });
     }
 
