@@ -1,4 +1,5 @@
 using Director;
+using Playhouse.Games.Cooking;
 using Playhouse.Services;
 using Playhouse.Shell;
 using Playhouse.Tests.Shell;
@@ -101,9 +102,13 @@ public sealed class ConnectedPlayTests : IDisposable
     public void A_tap_asks_for_what_a_failed_answer_has_left_open(string path)
     {
         _publisher.Server.On(path).Answers(500);
+        // On a wheel of all games the way there may take so long that the app asks again by itself.
+        _app.Games = [CookingGame.Module];
         _app.Start();
         _app.TurnWheelTo(GamesType.Cooking);
         _app.PlayUntil(() => CountAsked(path) == 1);
+        // The answer has yet to arrive.
+        _app.Play(1);
         var release = new TaskCompletionSource();
         _publisher.Server.On(path).Answers(500).WaitsFor(release.Task);
         _app.Tap($"{GamesType.Cooking}");
@@ -192,6 +197,7 @@ public sealed class ConnectedPlayTests : IDisposable
     private void TapAndWait(Place place)
     {
         _app.Tap(place);
-        _app.Play(0.6f);
+        // The gate's right answer may lie where the next button comes: any sooner, it would take the tap for a child's second one.
+        _app.Play(1);
     }
 }
