@@ -1,3 +1,4 @@
+using System.Globalization;
 using Playhouse.Books;
 using Playhouse.Core;
 
@@ -46,7 +47,7 @@ public sealed class BookSoundTests : IDisposable
                 case "cover" or "uncover": _book.Player.CurrentScene!.IsPaused = step == "cover"; break;
                 default:
                     heard.Add(_book.Heard);
-                    _book.Host.Play(float.Parse(step));
+                    _book.Host.Play(float.Parse(step, CultureInfo.InvariantCulture));
                     break;
             }
         heard.Add(_book.Heard);

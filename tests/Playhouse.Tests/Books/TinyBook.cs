@@ -1,3 +1,4 @@
+using System.Globalization;
 using Playhouse.Books;
 using Playhouse.Core;
 
@@ -65,7 +66,9 @@ internal sealed class TinyBook : IDisposable
 
     /// <param name="text">Such as "1 0.5 0".</param>
     public static Vector3 Vector(string text) =>
-        text.Split(' ') is [var x, var y, var z] ? new Vector3(float.Parse(x), float.Parse(y), float.Parse(z)) : default;
+        text.Split(' ').Select(number => float.Parse(number, CultureInfo.InvariantCulture)).ToArray() is [var x, var y, var z]
+            ? (x, y, z)
+            : default;
 
     public T Get<T>(int id) where T : class => Project.Find<T>(id) ?? throw new ArgumentException($"No {typeof(T).Name} has the id {id}");
 

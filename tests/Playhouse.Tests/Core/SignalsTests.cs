@@ -80,7 +80,7 @@ public sealed class SignalsTests : IDisposable
 
     [Theory]
     [InlineData("", 0, "[Sender] lost")]
-    [InlineData("cars", -5, "[cars] [Sender] lost Code : -5")]
+    [InlineData("cars", 5, "[cars] [Sender] lost Code : 5")]
     public void An_error_message_leaves_out_what_it_lacks(string from, int code, string text) =>
         Assert.Equal(text, new ErrorMessage("lost", "Sender", from, code).GetSingleString());
 

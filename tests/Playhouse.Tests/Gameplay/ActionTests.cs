@@ -1,3 +1,4 @@
+using System.Globalization;
 using Playhouse.Gameplay;
 
 namespace Playhouse.Tests.Gameplay;
@@ -76,7 +77,7 @@ public sealed class ActionTests : IDisposable
                 break;
         }
         _host.Play(1.3f);
-        Assert.Equal(acted.Split(' ').Select(float.Parse), _acted);
+        Assert.Equal(acted.Split(' ').Select(time => float.Parse(time, CultureInfo.InvariantCulture)), _acted);
         Assert.Empty(_host.Errors);
     }
 

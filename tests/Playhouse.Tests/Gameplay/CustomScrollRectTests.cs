@@ -35,7 +35,7 @@ public sealed class CustomScrollRectTests : IDisposable
         var heard = new List<string>();
         row.Started.Add(() => heard.Add("start"));
         row.Ended.Add(() => heard.Add("end"));
-        row.onScrollTo.Add(goal => heard.Add($"{goal.X}"));
+        row.onScrollTo.Add(goal => heard.Add(FormattableString.Invariant($"{goal.X}")));
         row.AddScroll(-300, 50);
         _host.Play(0.1f);
         Assert.True(row.ScrollTo(3));

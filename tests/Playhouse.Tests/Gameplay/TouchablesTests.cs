@@ -24,7 +24,7 @@ public sealed class TouchablesTests : IDisposable
         var filter = new ToggledFilter();
         var frog = _host.Root.Add("frog", at: (2, 1), new SpriteRenderer { Size = (0.2f, 0.2f) });
         frog.Transform.Scale = (0.5f, 0.5f);
-        frog.OnTap(at => _heard.Add($"{at.X:0.0} {at.Y:0.0}"), filter);
+        frog.OnTap(at => _heard.Add(FormattableString.Invariant($"{at.X:0.0} {at.Y:0.0}")), filter);
         _driver.Press((1200, 640));
         filter.SetCondition(true);
         _driver.Release();

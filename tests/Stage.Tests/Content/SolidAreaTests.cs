@@ -17,7 +17,8 @@ public sealed class SolidAreaTests
         using var folder = new PackedFolder(
             ("toys/pack.txt", $"scale 1 toy\n{settings}"),
             ("toys/toy.svg",
-                $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 300 200'><path d='{shape}' opacity='{opacity}'/></svg>"));
+                FormattableString.Invariant(
+                    $"<svg xmlns='http://www.w3.org/2000/svg' viewBox='0 0 300 200'><path d='{shape}' opacity='{opacity}'/></svg>")));
         using var host = folder.Open();
         Content.Load("toys");
         host.Frame();

@@ -1,3 +1,5 @@
+using System.Globalization;
+
 namespace Stage.Tests;
 
 public sealed class FramePacerTests
@@ -13,8 +15,9 @@ public sealed class FramePacerTests
     {
         var pacer = new FramePacer(0);
 
-        var frames = begins.Split(' ').Select(at => pacer.Begin(double.Parse(at) / 60, displayWaits) * 60).ToArray();
+        var frames = begins.Split(' ')
+            .Select(at => pacer.Begin(double.Parse(at, CultureInfo.InvariantCulture) / 60, displayWaits) * 60).ToArray();
 
-        Assert.Equal(covered, string.Join(' ', frames.Select(f => MathF.Round(f, 3))));
+        Assert.Equal(covered, string.Join(' ', frames.Select(f => FormattableString.Invariant($"{f:0.###}"))));
     }
 }

@@ -20,7 +20,7 @@ public sealed class PagesPanelTests : IDisposable
     private float Offset => -Panel.scroller.LocalPosition.X;
 
     private string Shown => string.Join(' ', Panel.items.Where(item => item.SceneObject.Active)
-        .Select(item => $"{item.sceneId}{(item.Active ? "!" : "")}@{item.Transform.LocalPosition.X}"));
+        .Select(item => FormattableString.Invariant($"{item.sceneId}{(item.Active ? "!" : "")}@{item.Transform.LocalPosition.X}")));
 
     [Fact]
     public void Pages_lie_side_by_side_and_close_up_when_one_is_left_out()

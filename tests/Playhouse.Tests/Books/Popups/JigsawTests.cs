@@ -128,7 +128,8 @@ public sealed class JigsawTests
     public void Around_the_picture_pieces_lie_in_the_middle_of_each_side(int count, string places)
     {
         using var game = Open(count, isAround: true);
-        var found = BoardOf(game).pieces.Select(piece => piece.Rect.LocalPosition).Select(at => $"{at.X:0},{at.Y:0}");
+        var found = BoardOf(game).pieces.Select(piece => piece.Rect.LocalPosition)
+            .Select(at => FormattableString.Invariant($"{at.X:0},{at.Y:0}"));
         Assert.Equal(places.Split(' ').Order(), found.Order());
     }
 

@@ -21,7 +21,7 @@ public sealed class BookHandTests : IDisposable
     public void It_is_open_at_its_page(string pages, string progress)
     {
         _table.Begin(pages);
-        Assert.Equal(progress, string.Join(' ', _table.Book.pagesProgress));
+        Assert.Equal(progress, string.Join(' ', _table.Book.pagesProgress.Select(share => FormattableString.Invariant($"{share}"))));
         Assert.Equal(_table.Book.pagesProgress[0], _table.Book.cover.bookProgress);
     }
 

@@ -19,7 +19,7 @@ public sealed class PhotoTests : DrawingSceneTests
         Running.Play(0.3f);
         Assert.False(Overlay.Active);
         var photo = Assert.Single(Directory.GetFiles(Folders.Pictures));
-        Assert.StartsWith($"Picture_{ThisDevice.LocalTime:yy-MM-dd_HH-}", Path.GetFileName(photo));
+        Assert.StartsWith(FormattableString.Invariant($"Picture_{ThisDevice.LocalTime:yy-MM-dd_HH-}"), Path.GetFileName(photo));
         Assert.Equal(PageConfig.Width, PictureFile.Read(File.ReadAllBytes(photo)).Width);
 
         Running.Tap("Photo");

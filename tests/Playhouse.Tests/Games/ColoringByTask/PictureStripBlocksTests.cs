@@ -40,7 +40,8 @@ public sealed class PictureStripBlocksTests : IDisposable
         Assert.Equal("a2 b4 c6", Places());
         Assert.All(hills, hill => Assert.Equal(7, hill.Position.Y));
 
-        string Places() => string.Join(' ', item.Children.Select(hill => $"{hill.SceneObject.Name}{hill.Position.X:0}"));
+        string Places() => string.Join(' ',
+            item.Children.Select(hill => FormattableString.Invariant($"{hill.SceneObject.Name}{hill.Position.X:0}")));
     }
 
     [Fact]

@@ -59,7 +59,7 @@ public sealed class SharingTests : IDisposable
 
         var request = Assert.Single(_requests);
         Assert.Equal("https://example.org", request.Link);
-        Assert.StartsWith($"Picture_{ThisDevice.LocalTime:yy-MM-dd_HH-}", Path.GetFileName(request.Picture));
+        Assert.StartsWith(FormattableString.Invariant($"Picture_{ThisDevice.LocalTime:yy-MM-dd_HH-}"), Path.GetFileName(request.Picture));
         var picture = PictureFile.Read(File.ReadAllBytes(request.Picture));
         Assert.Equal((1360, 840), (picture.Width, picture.Height));
 

@@ -37,7 +37,7 @@ public sealed class LandTests : IDisposable
         var blocks =
             from block in _blocks.Transform.Children
             where block.SceneObject.Active
-            select $"{block.SceneObject.Name.Replace("(copy)", "")} {block.Position.X}";
+            select FormattableString.Invariant($"{block.SceneObject.Name.Replace("(copy)", "")} {block.Position.X}");
         Assert.Equal(shown, string.Join(", ", blocks.Order()));
     }
 

@@ -16,7 +16,7 @@ public sealed class OlderLandTests : IDisposable
         from block in _container.Transform.Children
         where block.SceneObject.Active
         orderby block.Position.X
-        select $"{block.SceneObject.Name} {block.Position.X}");
+        select FormattableString.Invariant($"{block.SceneObject.Name} {block.Position.X}"));
 
     public void Dispose() => _sky.Dispose();
 

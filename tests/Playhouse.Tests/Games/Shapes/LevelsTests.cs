@@ -94,5 +94,6 @@ public sealed class LevelsTests : IDisposable
     }
 
     private static string Outline(Levels levels) =>
-        string.Join(' ', levels.Select(level => $"{level.Id}:{string.Join(',', level.Select(step => $"{step.Id}({step.Count})"))}"));
+        string.Join(' ', levels.Select(level =>
+            FormattableString.Invariant($"{level.Id}:{string.Join(',', level.Select(step => $"{step.Id}({step.Count})"))}")));
 }

@@ -57,8 +57,8 @@ public sealed class MainMenuTests : GameTests
         Running.Tap("Music");
         Assert.Equal("Sound: -1 True, Music: -12 True", Switches());
 
-        static string Switches() =>
-            $"Sound: {ShapesMixer.Voice.Volume} {IsOn("Sound")}, Music: {ShapesMixer.Music.Volume} {IsOn("Music")}";
+        static string Switches() => FormattableString.Invariant(
+            $"Sound: {ShapesMixer.Voice.Volume} {IsOn("Sound")}, Music: {ShapesMixer.Music.Volume} {IsOn("Music")}");
 
         static bool IsOn(string name) => Scenes.Find(name)!.Get<Toggle>()!.IsOn;
     }

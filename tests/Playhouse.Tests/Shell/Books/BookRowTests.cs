@@ -136,7 +136,7 @@ public sealed class BookRowTests : IDisposable
         _app.Tap("Trash");
         _app.Play(0.6f);
         var question = Scenes.Find<DeleteWarning>()!;
-        Assert.Equal((name, $"{size:F1}"), (question._namesText.Text, $"{question._roomText.Values[0]}"));
+        Assert.Equal((name, FormattableString.Invariant($"{size:F1}")), (question._namesText.Text, $"{question._roomText.Values[0]}"));
         _app.Tap("Delete");
         _app.Play(0.6f);
         return size;

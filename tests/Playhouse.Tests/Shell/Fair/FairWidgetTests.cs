@@ -106,7 +106,7 @@ public sealed class FairWidgetTests : IDisposable
         _host.Play(0.6f);
         Assert.Equal("8 18 28", Places());
 
-        string Places() => string.Join(' ', things.Select(thing => MathF.Round(thing.LocalPosition.X)));
+        string Places() => string.Join(' ', things.Select(thing => FormattableString.Invariant($"{thing.LocalPosition.X:0}")));
     }
 
     [Theory]
