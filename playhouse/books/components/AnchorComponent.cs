@@ -14,7 +14,7 @@ public sealed class AnchorComponent : BaseComponent
     /// <summary>The share of the side's shift by which the node moves.</summary>
     internal float zoom;
 
-    private ScreenOrientationManager Orientations => node!.player.screenOrientationManager;
+    private ScreenOrientationManager Orientations => node!.scene.Orientations;
 
     /// <summary>The part of the screen that nothing hides, in pixels.</summary>
     public static Rect GetSafeArea() => Screen.SafeArea;

@@ -69,7 +69,7 @@ public sealed partial class ButtonComponent : MeshComponent, IPointerDown, IPoin
     /// <summary>The pages on which it is printed; empty for a button that is drawn by itself.</summary>
     private Material[] Pages => node!.scene is { type: Scene.Type.ReadPage or Scene.Type.Contents } spread ? spread.PageMaterials : [];
 
-    private ScreenOrientationManager Orientations => Player.screenOrientationManager;
+    private ScreenOrientationManager Orientations => node!.scene.Orientations;
 
     private protected override Mesh? Shape => Looks.FirstOrDefault()?.Mesh;
 

@@ -46,7 +46,7 @@ public sealed partial class CameraComponent : BaseComponent
         }
     }
 
-    private ScreenOrientationManager Orientations => node!.player.screenOrientationManager;
+    private ScreenOrientationManager Orientations => node!.scene.Orientations;
 
     /// <summary>What shows its scene: its own camera, or the one over the table.</summary>
     internal Camera? ShownBy => renderCamera ?? OverTable?.rayCamera;

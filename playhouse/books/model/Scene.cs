@@ -76,6 +76,10 @@ public sealed partial class Scene : BaseBehaviour
     /// <summary>The part of the mix that its sounds play in.</summary>
     internal MixGroup AudioGroup => type is Type.Popup or Type.HUDPopup ? player.popupAudioGroup : player.sceneAudioGroup;
 
+    /// <summary>Tells its things how they are to be laid out.</summary>
+    internal ScreenOrientationManager Orientations =>
+        type is Type.Popup or Type.HUDPopup ? player.popupOrientationManager : player.screenOrientationManager;
+
     internal bool IsIn(string locale) => locales?.Contains(locale) != false;
 
     public override void Initialize()

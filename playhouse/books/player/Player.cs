@@ -53,6 +53,9 @@ public sealed partial class Player : SettingsBehaviour
     internal QualityManager qualityManager = null!;
     internal ScreenOrientationManager screenOrientationManager = null!;
 
+    /// <summary>For popups and the buttons around them, so that the page below stays as it is.</summary>
+    internal ScreenOrientationManager popupOrientationManager = null!;
+
     /// <summary>When the book was made.</summary>
     internal DateTime builtTime;
 
@@ -117,6 +120,7 @@ public sealed partial class Player : SettingsBehaviour
         sceneSwitch ??= SceneObject.Add(new SceneSwitch { player = this });
         renderOrderManager ??= SceneObject.Add<RenderOrderManager>();
         screenOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();
+        popupOrientationManager ??= SceneObject.Add<ScreenOrientationManager>();
         qualityManager ??= new QualityManager();
         _pageButtons = new PageButtons(this);
         _popups = new PlayerPopups(this, _pageButtons);

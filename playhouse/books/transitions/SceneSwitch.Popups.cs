@@ -22,6 +22,9 @@ public sealed partial class SceneSwitch
         }
         LoadHUDPopup(() => player.assetsManager.Load(scene, () =>
         {
+            // The buttons around it come first, and lie as it wants them.
+            if (scene.sceneCamera is { } camera)
+                scene.Orientations.Orientation = camera.screenOrientation;
             OpenHUDPopup();
             Open(Start);
         }));

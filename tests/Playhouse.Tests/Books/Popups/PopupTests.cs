@@ -9,6 +9,8 @@ public sealed class PopupTests : IDisposable
     private const int Opener = 20;
     private const int PopupId = 3;
     private const int Text = 41;
+    private const int PageCamera = 40;
+    private const int PopupCamera = 50;
 
     private readonly OpenBook _book = new();
 
@@ -33,6 +35,31 @@ public sealed class PopupTests : IDisposable
         Assert.Equal((false, false, true), (Player.CurrentScene.IsPaused, Player.popupCanvas.SceneObject.Active, IsTextSeen));
         Assert.Equal(heard, _book.Heard);
         Assert.False(Player.project.scenes[PopupId - 1].SceneObject.Active);
+    }
+
+    [Theory]
+    [InlineData("portrait", "landscape", false, 25.777779f, 17.5f, 15.8f)]
+    [InlineData("landscape", "portrait", false, 14.5f, 31.11111f, 28.08889f)]
+    [InlineData("portrait", "landscape", true, 25.777779f, 14.5f, 0)]
+    public void Page_and_popup_each_have_an_orientation_which_the_buttons_around_them_follow(
+        string page, string popup, bool isFullscreen, float pageSize, float popupSize, float sizeAroundPopup)
+    {
+        const int hud = 60;
+        const int hudPopup = 61;
+        var pages = Pages();
+        pages[0]["nodes"] = new List<object?> { Camera(PageCamera, page) };
+        pages[1]["nodes"] = new List<object?> { Camera(PopupCamera, popup) };
+        pages[1]["fullscreen"] = isFullscreen;
+        Begin([.. pages, Buttons("hud", hud), Buttons("hud_popup", hudPopup)]);
+        _book.Host.Play(3);
+        Assert.Equal([pageSize, pageSize, popupSize, sizeAroundPopup], SizesOf(PageCamera, hud, PopupCamera, hudPopup));
+
+        End("given up");
+        _book.Host.Play(1);
+        Assert.Equal([pageSize, pageSize], SizesOf(PageCamera, hud));
+
+        static Table Buttons(string type, int camera) =>
+            new() { ["type"] = type, ["nodes"] = new List<object?> { Camera(camera) } };
     }
 
     [Fact]
@@ -197,19 +224,20 @@ public sealed class PopupTests : IDisposable
 
     private static Table[] Pages(params Table[] actions) =>
     [
-        TinyBook.Page([Camera(40), Words()],
+        TinyBook.Page([Camera(PageCamera), Words()],
             TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
         new Table
         {
             ["type"] = "popup",
             ["popup"] = "custom",
-            ["nodes"] = new List<object?> { Camera(50) },
+            ["nodes"] = new List<object?> { Camera(PopupCamera) },
             ["actions"] = actions.ToList<object?>(),
         },
         TinyBook.Page([]),
     ];
 
-    private static Table Camera(int id) => TinyBook.Node(id, ("components", new Table { ["camera"] = new Table() }));
+    private static Table Camera(int id, string orientation = "landscape") =>
+        TinyBook.Node(id, ("components", new Table { ["camera"] = new Table { ["orientation"] = orientation } }));
 
     private static Table Words() => TinyBook.Node(Text, ("components", new Table
     {
@@ -217,9 +245,15 @@ public sealed class PopupTests : IDisposable
         ["karaoke"] = new Table(),
     }));
 
-    private void OpenPage(params Table[] actions)
+    /// <summary>0 for a camera that wasn't needed yet.</summary>
+    private float[] SizesOf(params int[] cameras) =>
+        [.. cameras.Select(id => Player.project.Find<Node>(id)?.cameraComponent!.renderCamera!.Size ?? 0)];
+
+    private void OpenPage(params Table[] actions) => Begin(Pages(actions));
+
+    private void Begin(Table[] pages)
     {
-        _book.Open(Pages(actions));
+        _book.Open(pages);
         _book.Turn(to: 0);
         Player.project.Find<BaseAction>(Opener)!.InvokeMethod("Start");
     }
