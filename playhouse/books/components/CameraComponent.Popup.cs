@@ -84,7 +84,7 @@ public sealed partial class CameraComponent
             around.Transform.LocalPosition = View.LocalPosition / HudDelay;
     }
 
-    /// <summary>Its texts go, so that no half lines stick out around the window.</summary>
+    /// <summary>Its texts go, so that no half lines stick out around the window, and its tooltip, which would lie over the game.</summary>
     private void FadePage(float to)
     {
         var fade = node!.player.popupCanvas.fade;
@@ -94,6 +94,7 @@ public sealed partial class CameraComponent
         TweenUI.Value(SlideSeconds).From(fade.Alpha).To(to).OnUpdate(alpha =>
         {
             fade.Alpha = alpha;
+            node.player.hud.hintGroup.Alpha = 1 - alpha;
             foreach (var text in texts)
                 text.UpdateVisibility(1 - alpha);
         }).Start(fade);

@@ -13,6 +13,10 @@ public sealed class HUD : Component
     internal UiGroup fadeScreen = null!;
     internal Slider loadingProgress = null!;
     internal Hint? hint;
+
+    /// <summary>Hides the tooltip, which lies over everything, while a popup is open.</summary>
+    internal UiGroup hintGroup = null!;
+
     internal PopupButtons popupButtons = null!;
 
     /// <summary>How much of the book's project file is read, from 0 to 1.</summary>
@@ -27,7 +31,12 @@ public sealed class HUD : Component
     public void Initialize() => popupButtons.Initialize();
 
     /// <summary>Removes the buttons of a book that was closed.</summary>
-    public void Unload() => popupButtons.Unload();
+    public void Unload()
+    {
+        popupButtons.Unload();
+        // It may have been closed below a popup.
+        hintGroup.Alpha = 1;
+    }
 
     private static void Fade(UiGroup group, bool isIn)
     {

@@ -52,6 +52,7 @@ public static class PlayerObjects
         var fade = hud.Add("Fade", LayoutRect.Fill(-1), new Image());
         fade.Active = false;
 
+        var hints = hud.Add("Hints", LayoutRect.Fill(), new UiGroup());
         return hud.Add(new HUD
         {
             player = owner,
@@ -59,7 +60,8 @@ public static class PlayerObjects
             loadingProgressHud = progress.Add(new UiGroup { TakesPointers = false }),
             loadingProgress = progress.Add(new Slider { Bar = bar.Rect }),
             fadeScreen = fade.Add(new UiGroup()),
-            hint = hud.AddHint(),
+            hint = hints.AddHint(),
+            hintGroup = hints.Get<UiGroup>()!,
             popupButtons = hud.AddPopupButtons(owner),
         });
     }
@@ -91,9 +93,9 @@ public static class PlayerObjects
         return popups;
     }
 
-    private static Hint AddHint(this SceneObject hud)
+    private static Hint AddHint(this SceneObject hints)
     {
-        var panel = hud.Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new UiGroup { TakesPointers = false });
+        var panel = hints.Add("Hint", LayoutRect.At(Alignment.Top, size: (1000, 300)), new UiGroup { TakesPointers = false });
         var border = panel.Add("Border", LayoutRect.Fill(-14), new Image { Sprite = Content.Art("panel") });
         var text = panel.Add("Text", LayoutRect.Fill(40)).Add(new Label { Wraps = true });
         panel.Active = false;

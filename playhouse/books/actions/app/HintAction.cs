@@ -54,6 +54,21 @@ public sealed class HintAction : BaseAction
     /// <summary>The panel stays until its time is over.</summary>
     public override void StopPlaying() => TweenUI.Stop(this, Tag);
 
+    /// <summary>The panel waits too: if it went meanwhile, the action would never complete.</summary>
+    public override void Pause()
+    {
+        base.Pause();
+        if (visible)
+            TweenUI.Pause(hint);
+    }
+
+    public override void Unpause()
+    {
+        base.Unpause();
+        if (visible)
+            TweenUI.Unpause(hint);
+    }
+
     private void Show(Hint panel)
     {
         panel.SetOptions(width, height, color, font, size, hasBorder);
@@ -63,5 +78,7 @@ public sealed class HintAction : BaseAction
             StopPlaying();
         });
         visible = true;
+        if (scene.IsPaused)
+            TweenUI.Pause(panel);
     }
 }

@@ -9,6 +9,7 @@ public sealed class PopupTests : IDisposable
     private const int Opener = 20;
     private const int PopupId = 3;
     private const int Text = 41;
+    private const int Tooltip = 21;
     private const int PageCamera = 40;
     private const int PopupCamera = 50;
 
@@ -60,6 +61,28 @@ public sealed class PopupTests : IDisposable
 
         static Table Buttons(string type, int camera) =>
             new() { ["type"] = type, ["nodes"] = new List<object?> { Camera(camera) } };
+    }
+
+    [Theory]
+    [InlineData(0, false)]
+    [InlineData(0, true)]
+    [InlineData(0.3f, false)]
+    [InlineData(3, false)]
+    public void A_tooltip_of_the_page_waits_out_of_sight_until_the_popup_closes(float seconds, bool isFullscreen)
+    {
+        var pages = Pages();
+        pages[1]["fullscreen"] = isFullscreen;
+        Begin(pages);
+        _book.Host.Play(seconds);
+        Player.project.Find<BaseAction>(Tooltip)!.InvokeMethod("Start");
+        _book.Host.Play(5);
+        Assert.Equal((true, 0), (Player.hud.hint!.SceneObject.Active, Player.hud.hintGroup.Alpha));
+
+        End("given up");
+        Assert.Equal((true, 1), (Player.hud.hint.SceneObject.Active, Player.hud.hintGroup.Alpha));
+        _book.Host.Play(3);
+        Assert.False(Player.hud.hint.SceneObject.Active);
+        Assert.Equal("begun given-up closed read", _book.Heard);
     }
 
     [Fact]
@@ -147,7 +170,7 @@ public sealed class PopupTests : IDisposable
         Player.Unload(() => isClosed = true);
         SmallServer.PlayUntil(_book.Host, () => isClosed);
         _book.Host.Play(1);
-        Assert.False(Player.popupCanvas.SceneObject.Active);
+        Assert.Equal((false, 1), (Player.popupCanvas.SceneObject.Active, Player.hud.hintGroup.Alpha));
         Assert.Equal("begun", _book.Heard);
         Assert.Empty(_book.Host.Errors);
     }
@@ -225,7 +248,8 @@ public sealed class PopupTests : IDisposable
     private static Table[] Pages(params Table[] actions) =>
     [
         TinyBook.Page([Camera(PageCamera), Words()],
-            TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId))),
+            TinyBook.Action(Opener, "Popup", "Start>99.begun Complete>99.won Stop>99.given-up Close>99.closed", ("scene", PopupId)),
+            TinyBook.Action(Tooltip, "ToolTip", "Complete>99.read", ("time", 2f))),
         new Table
         {
             ["type"] = "popup",
