@@ -247,8 +247,8 @@ public sealed class ScreenController : Component
         _activeScreens.Remove(top);
         _screensToHideQueue.Add(top);
         top.Dismiss();
-        // Only grown-ups have several, and close one right after the other.
-        if (_activeScreens.Count == 0)
+        // Only grown-ups have several. They close one page right after the other, but may answer a question with one click too many.
+        if (_activeScreens.Count == 0 || !top._isPage)
             RestartGuard();
         CoverScreens();
     }

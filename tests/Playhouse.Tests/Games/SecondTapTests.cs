@@ -104,13 +104,24 @@ public sealed class SecondTapTests : GameTests
     }
 
     [Fact]
+    public void A_parent_who_answers_a_question_twice_clicks_nothing_below_it()
+    {
+        OpenSettings();
+        ScreenIds.DeleteWarning.Show();
+        Running.Play(1);
+        var place = Place.Of(Scenes.Find("Keep")!)!.Value;
+        TapOn(() => Running.Tap(place), times: 2, pause: 0.5f);
+        Assert.Equal(1, Scenes.Find<ScreenController>()!.GetActiveScreensCount());
+
+        Running.Tap(place);
+        Running.Play(1);
+        Assert.Equal(2, Scenes.Find<ScreenController>()!.GetActiveScreensCount());
+    }
+
+    [Fact]
     public void A_parent_closes_one_window_right_after_the_other()
     {
-        Open(GlobalSceneManager.Menu);
-        Running.WaitForWheel();
-        Scenes.Find<SettingsPopup>(Search.All)!._isThroughParentGate = false;
-        ScreenIds.Settings.Show();
-        Running.Play(1);
+        OpenSettings();
         var settings = Place.Of(Scenes.Find<SettingsPopup>()!.SceneObject.Find("Close")!)!.Value;
         Running.Tap("Privacy");
         Running.Play(1);
@@ -137,6 +148,15 @@ public sealed class SecondTapTests : GameTests
         });
         TapOn(() => Running.Tap(button.Name), times: 3, pause: 0.4f);
         Assert.True(celebration.IsShown);
+    }
+
+    private void OpenSettings()
+    {
+        Open(GlobalSceneManager.Menu);
+        Running.WaitForWheel();
+        Scenes.Find<SettingsPopup>(Search.All)!._isThroughParentGate = false;
+        ScreenIds.Settings.Show();
+        Running.Play(1);
     }
 
     /// <summary>Then looks what has come of it.</summary>
