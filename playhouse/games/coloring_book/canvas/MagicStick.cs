@@ -22,9 +22,9 @@ internal sealed class MagicStick : CanvasBrush
             areas.Mark(areas[x, y], map);
             return new SpreadingFill(sheet, x, y, map, default, line.Color);
         }
-        var touched = DominantColor.Find(paint, x, y);
-        var color = paint[touched.X, touched.Y];
-        _flood.Find(paint, touched.X, touched.Y, map);
+        (x, y) = DominantColor.Find(paint, x, y);
+        var color = paint[x, y];
+        _flood.Find(paint, x, y, map);
         return new SpreadingFill(sheet, x, y, map, color, line.Color);
     }
 }

@@ -26,9 +26,6 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private const int SparklesPerFrame = 2;
 
-    /// <summary>Seconds from a fill to one in another color: hands that choose and fill in turn must not make a large area flash.</summary>
-    private const float ColorRest = 0.5f;
-
     /// <summary>The paper in pixels of the sheet, like all places here.</summary>
     private static readonly Rect _paper = new(0, 0, PageConfig.Width, PageConfig.Height);
 
@@ -36,16 +33,6 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     /// <summary>Fingers that have yet to reach the paper, and where they were in the last frame.</summary>
     private readonly List<(PointerEvent Pointer, Vector2 At)> _beside = [];
-
-    /// <summary>Presses that came too early for a fill in another color.</summary>
-    private readonly List<(PointerEvent Pointer, Vector2 At)> _early = [];
-
-    private Color _fillColor;
-    private float _fillTime = float.NegativeInfinity;
-
-    private bool ToolFills => _canvas.Line.Brush.Gesture == BrushGesture.Tap;
-
-    private bool IsTooEarly => ToolFills && _canvas.Line.Color != _fillColor && Clock.Time < _fillTime + ColorRest;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -63,8 +50,6 @@ internal sealed class PaintingFingers : Component, IPointerDown
     {
         for (var i = _beside.Count - 1; i >= 0; i--)
             Await(i);
-        if (_early.Count > 0 && !IsTooEarly)
-            BeginEarly();
         for (var i = _fingers.Count - 1; i >= 0; i--)
             Follow(_fingers[i]);
     }
@@ -75,7 +60,6 @@ internal sealed class PaintingFingers : Component, IPointerDown
             finger.Sticker?.Destroy();
         _fingers.Clear();
         _beside.Clear();
-        _early.Clear();
         _rested.Raise();
     }
 
@@ -83,7 +67,6 @@ internal sealed class PaintingFingers : Component, IPointerDown
     public void LiftAll()
     {
         _beside.Clear();
-        _early.Clear();
         _canvas.Sheet?.Finish();
     }
 
@@ -91,15 +74,8 @@ internal sealed class PaintingFingers : Component, IPointerDown
     {
         if (_canvas.Sheet is not { } sheet)
             return;
-        if (IsTooEarly)
-        {
-            _early.Add((pointer, at));
-            return;
-        }
-        if (ToolFills)
-            (_fillColor, _fillTime) = (_canvas.Line.Color, Clock.Time);
         var (x, y) = sheet.PixelAt(at);
-        var fills = ToolFills && sheet.Paint[x, y] != (Color32)_canvas.Line.Color;
+        var fills = _canvas.Line.Brush.Gesture == BrushGesture.Tap && sheet.Paint[x, y] != (Color32)_canvas.Line.Color;
         var stroke = sheet.Begin(_canvas.Line, at);
         var sticker = stroke.Held is { } held ? SceneObject.Scene!.Root.Add(HeldSticker.Make(held, _canvas.Line.Scale), pointer.PointAt())
             : null;
@@ -107,15 +83,6 @@ internal sealed class PaintingFingers : Component, IPointerDown
         (sticker == null ? _painted : _stickerTaken).Raise();
         if (fills)
             _workedOn.Raise();
-    }
-
-    /// <summary>Unless another tool was taken meanwhile.</summary>
-    private void BeginEarly()
-    {
-        if (ToolFills)
-            foreach (var (pointer, at) in _early)
-                Begin(pointer, at);
-        _early.Clear();
     }
 
     private void Await(int index)

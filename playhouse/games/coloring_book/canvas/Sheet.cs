@@ -45,6 +45,8 @@ internal sealed class Sheet
         }
     }
 
+    internal FillRests Rests { get; } = new();
+
     /// <summary>Grows whenever the paint changes, by strokes, undo and redo alike.</summary>
     public int Version { get; private set; }
 
@@ -83,7 +85,7 @@ internal sealed class Sheet
     internal void FinishFills()
     {
         foreach (var stroke in _strokes)
-            if (stroke is SpreadingFill)
+            if (stroke is SpreadingFill { IsWaiting: false })
                 stroke.Finish();
         CloseStep();
     }
@@ -113,10 +115,9 @@ internal sealed class Sheet
 
     private void CloseStep()
     {
-        foreach (var stroke in _strokes)
-            if (!stroke.IsOver)
-                return;
-        _strokes.Clear();
-        _history.CloseStep();
+        _strokes.RemoveAll(static stroke => stroke.IsOver);
+        // What waits has painted nothing yet.
+        if (_strokes.TrueForAll(static stroke => stroke is SpreadingFill { IsWaiting: true }))
+            _history.CloseStep();
     }
 }

@@ -93,5 +93,35 @@ public sealed class MagicStickTests : IDisposable
         Assert.Equal(paper.Picture.Length / areas, paper.Picture.Count(pixel => pixel == red));
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)]
+    public void Only_what_was_just_filled_waits_until_it_takes_another_color(int areas)
+    {
+        var paper = new Paper(areas: areas);
+        paper.Draw(new LineConfig { Brush = new PaintBrush(), Color = Color.Black }, (200, 0), (200, 299));
+        var red = new Color32(230, 30, 40);
+        paper.Sheet.Begin(LineWith(red), (5, 5));
+        paper.Sheet.Begin(LineWith(_navy), (50, 150));
+        paper.Sheet.Begin(LineWith(_navy), (350, 150));
+
+        Assert.Equal([red, _navy], [paper.Paint[50, 150], paper.Paint[350, 150]]);
+    }
+
+    [Theory]
+    [InlineData(230, 30, 40)]
+    [InlineData(30, 140, 60)]
+    public void Of_quick_fills_in_one_place_the_last_one_stays(byte red, byte green, byte blue)
+    {
+        var (paper, last) = (new Paper(), new Color32(red, green, blue));
+        Color32[] colors = [new(230, 30, 40), _navy, last];
+        var fills = Array.ConvertAll(colors, color => paper.Sheet.Begin(LineWith(color), (200, 150)));
+        for (var time = 0f; time < 1; time += HostClock.SteadyFrame)
+            foreach (var fill in fills)
+                fill.Continue((200, 150), HostClock.SteadyFrame);
+
+        Assert.All(paper.Picture, pixel => Assert.Equal(last, pixel));
+    }
+
     private static LineConfig LineWith(Color32 color) => new() { Brush = new MagicStick(), Color = color };
 }

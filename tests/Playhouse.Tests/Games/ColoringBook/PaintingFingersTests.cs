@@ -129,6 +129,37 @@ public sealed class PaintingFingersTests : DrawingSceneTests
     }
 
     [Fact]
+    public void What_is_tapped_gets_the_color_that_was_chosen_then()
+    {
+        var (sky, sun) = FillSky();
+        Canvas.Line.Color = Palette.Colors[0].Color;
+        var chosen = BrushColor;
+        Running.Tap(sky);
+        Running.Tap(sun);
+        Assert.Equal(chosen, ColorAt(sun));
+
+        Canvas.Line.Color = Palette.Colors[1].Color;
+        Running.Tap("Brush");
+        Running.Play(1);
+        Assert.Equal([chosen, chosen], new[] { sky, sun }.Select(ColorAt));
+    }
+
+    [Fact]
+    public void Undo_takes_back_a_fill_that_was_tapped_only_just_before()
+    {
+        var (sky, _) = FillSky();
+        var first = BrushColor;
+        Canvas.Line.Color = Palette.Colors[0].Color;
+        Running.Tap(sky);
+        Running.Tap("Undo");
+        Running.Play(1);
+        Assert.Equal(first, ColorAt(sky));
+
+        Running.Tap("Redo");
+        Assert.Equal(BrushColor, ColorAt(sky));
+    }
+
+    [Fact]
     public void A_sticker_hangs_at_its_finger_until_it_is_let_go()
     {
         Running.Tap("Stickers");
@@ -157,5 +188,15 @@ public sealed class PaintingFingersTests : DrawingSceneTests
 
         Assert.Null(Scenes.Find("Sticker"));
         Assert.Equal(sticks, Canvas.Sheet!.Version > 0);
+    }
+
+    /// <summary>Opens a drawing, and fills its sky.</summary>
+    private (Vector2 Sky, Vector2 Sun) FillSky()
+    {
+        OpenPage(BookSection.All[0].Pages[0]);
+        Running.Tap("MagicStick");
+        Running.Play(1);
+        Running.Tap((600, 900));
+        return ((600, 900), (430, 900));
     }
 }

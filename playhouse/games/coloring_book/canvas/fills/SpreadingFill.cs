@@ -1,6 +1,9 @@
 namespace Playhouse.Games.ColoringBook;
 
-/// <summary>A color that spreads in a circle over all that a map marks, behind stickers, also after the finger has lifted.</summary>
+/// <summary>
+/// A color that spreads in a circle over all that a map marks, behind stickers, also after the finger has lifted. It may have to
+/// wait before.
+/// </summary>
 internal sealed class SpreadingFill : FingerStroke
 {
     private const float Seconds = 0.3f;
@@ -14,7 +17,6 @@ internal sealed class SpreadingFill : FingerStroke
     private readonly int _x;
     private readonly int _y;
     private readonly Color32 _from;
-    private readonly Color32 _to;
     private readonly float _farthest;
     private byte[]? _map;
     private float _radius = -1;
@@ -28,17 +30,28 @@ internal sealed class SpreadingFill : FingerStroke
         _y = y;
         _map = map;
         _from = from;
-        _to = to;
+        To = to;
         _farthest = FindFarthest(map);
-        GrowTo(_farthest * HeadStart);
+        _time = -sheet.Rests.WaitFor(this);
+        Continue((x, y), 0);
     }
 
     public override bool IsOver => _map == null;
 
+    /// <summary>Whether it has yet to begin.</summary>
+    public bool IsWaiting => !IsOver && _time < 0;
+
+    /// <summary>The color that spreads.</summary>
+    public Color32 To { get; }
+
+    /// <summary>Whether it paints where another one begins.</summary>
+    public bool Covers(SpreadingFill other) => _map?[other._y * _sheet.Paint.Width + other._x] > 0;
+
     public override void Continue(Vector2 at, float seconds)
     {
         _time += seconds;
-        GrowTo(_farthest * Calc.Lerp(HeadStart, 1, _time / Seconds));
+        if (!IsWaiting)
+            GrowTo(_farthest * Calc.Lerp(HeadStart, 1, _time / Seconds));
     }
 
     /// <summary>Does nothing: what has begun to spread goes on by itself.</summary>
@@ -46,12 +59,22 @@ internal sealed class SpreadingFill : FingerStroke
 
     public override void Finish() => GrowTo(_farthest);
 
+    /// <summary>Leaves the paint as it is.</summary>
+    public void End()
+    {
+        if (_map != null)
+            _sheet.GiveBack(_map);
+        _map = null;
+    }
+
     public override Vector2? PickEdge()
     {
+        // While it waits, where it will begin.
+        var radius = MathF.Max(_radius, _farthest * HeadStart);
         for (var i = 0; _map != null && i < EdgeTries; i++)
         {
             var (sin, cos) = MathF.SinCos(Chance.Range(0, 2 * MathF.PI));
-            int x = _x + (int)(cos * _radius), y = _y + (int)(sin * _radius);
+            int x = _x + (int)(cos * radius), y = _y + (int)(sin * radius);
             if (x >= 0 && x < _sheet.Paint.Width && y >= 0 && y < _sheet.Paint.Height && _map[y * _sheet.Paint.Width + x] > 0)
                 return new Vector2(x, y);
         }
@@ -92,10 +115,8 @@ internal sealed class SpreadingFill : FingerStroke
             }
         }
         _radius = radius;
-        if (radius < _farthest)
-            return;
-        _sheet.GiveBack(_map);
-        _map = null;
+        if (radius >= _farthest)
+            End();
     }
 
     /// <summary>How far a circle reaches to either side in a row; -1 where it doesn't reach.</summary>
@@ -115,16 +136,16 @@ internal sealed class SpreadingFill : FingerStroke
         var pixels = _sheet.Edit(left + first, y, marks.Length);
         for (var x = 0; x < marks.Length; x++)
             if (marks[x] > 0 && pixels[x].A < 255)
-                pixels[x] = StickerPaint.FlowBehind(_sheet.Paint, left + first + x, y, _to);
+                pixels[x] = StickerPaint.FlowBehind(_sheet.Paint, left + first + x, y, To);
             else if (marks[x] == 255)
-                pixels[x] = _to;
+                pixels[x] = To;
             else if (marks[x] > 0)
                 pixels[x] = Exchange(pixels[x], marks[x]);
     }
 
     /// <summary>Takes the old color out of a mixture, and puts as much of the new one in.</summary>
     private Color32 Exchange(Color32 pixel, int share) => new(
-        Exchange(pixel.R, _from.R, _to.R, share), Exchange(pixel.G, _from.G, _to.G, share), Exchange(pixel.B, _from.B, _to.B, share));
+        Exchange(pixel.R, _from.R, To.R, share), Exchange(pixel.G, _from.G, To.G, share), Exchange(pixel.B, _from.B, To.B, share));
 
     private static byte Exchange(byte mixed, byte from, byte to, int share) => (byte)Math.Clamp(mixed + (to - from) * share / 255, 0, 255);
 }
