@@ -11,8 +11,9 @@ internal static class StripScrolling
         var scroll = new ScrollView { Vertical = false, WheelStep = PictureRow.Distance };
         var pictures = row.GetAllBelow<ColoringMenuItemVisualization>();
         AddView(canvas, scroll, row, PictureRow.LengthOf(pictures.Count), started);
-        AddMemory(scroll, started);
-        AddNudge(scroll, started);
+        var hasMoved = AddHasMoved(scroll, started);
+        AddMemory(scroll, hasMoved, started);
+        AddNudge(scroll, hasMoved, started);
         return scroll;
     }
 
@@ -36,19 +37,30 @@ internal static class StripScrolling
         started.Add(tuner.ConfigureContent);
     }
 
-    private static void AddMemory(ScrollView scroll, SceneEvent started)
+    /// <summary>Permits once a child has moved the row, in whatever visit.</summary>
+    private static PrefsFilter AddHasMoved(ScrollView scroll, SceneEvent started)
     {
-        var position = scroll.SceneObject.Add(new ScrollPositionHolder { _scrollRect = scroll });
-        started.Add(position.Setup);
-        scroll.SceneObject.Add(new DisableEventDispatcher())._disabled.Add(position.SaveFloatNumber);
-    }
-
-    private static void AddNudge(ScrollView scroll, SceneEvent started)
-    {
-        var nudge = scroll.SceneObject.Add(new TweenScrollRect { _scrollRect = scroll });
         var hasMoved = scroll.SceneObject.Add(new PrefsFilter());
         var name = scroll.SceneObject.Add(new PrefsKeySetter { _prefsKeySelector = PrefsKeyData.Scrolled, _prefsFilter = hasMoved });
         started.Add(name.SetPrefsNameByKey);
+        return hasMoved;
+    }
+
+    private static void AddMemory(ScrollView scroll, PrefsFilter hasMoved, SceneEvent started)
+    {
+        var position = scroll.SceneObject.Add(new ScrollPositionHolder { _scrollRect = scroll });
+        started.Add(position.Setup);
+        scroll.SceneObject.Add(new DisableEventDispatcher())._disabled.Add(() =>
+        {
+            // Before, only the nudge moves it.
+            if (hasMoved.IsPermitted())
+                position.SaveFloatNumber();
+        });
+    }
+
+    private static void AddNudge(ScrollView scroll, PrefsFilter hasMoved, SceneEvent started)
+    {
+        var nudge = scroll.SceneObject.Add(new TweenScrollRect { _scrollRect = scroll });
         started.Add(() =>
         {
             if (!hasMoved.IsPermitted())

@@ -121,6 +121,21 @@ public sealed class PictureStripTests : GameTests
         Assert.Equal(0, Row.HorizontalShare, 0.001f);
     }
 
+    [Fact]
+    public void The_row_is_not_remembered_where_a_nudge_had_moved_it_to()
+    {
+        for (var visit = 0; visit < 3; visit++)
+        {
+            Assert.Equal(0, Row.HorizontalShare, 0.001f);
+            PlayUntil(() => Row.HorizontalShare > 0.02f);
+            Running.Tap("pig");
+            new PaintingChild(Running).WaitForPicture();
+            Running.Tap(Corner.Button);
+            PlayUntil(() => Scenes.Find<ScrollView>() != null);
+            Running.Play(0.5f);
+        }
+    }
+
     [Theory]
     [InlineData("sheep")]
     [InlineData("windmill")]
