@@ -7,9 +7,9 @@ namespace Playhouse.Tests;
 
 public sealed class StartFailureTests : IDisposable
 {
-    private static readonly string _notice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture);
-    private static readonly string _incompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.CurrentUICulture);
-    private static readonly string _inUseNotice = StartFailure.InUseNoticeIn(CultureInfo.CurrentUICulture);
+    private static readonly string _notice = StartFailure.NoticeIn(CultureInfo.InstalledUICulture);
+    private static readonly string _incompleteNotice = StartFailure.IncompleteNoticeIn(CultureInfo.InstalledUICulture);
+    private static readonly string _inUseNotice = StartFailure.InUseNoticeIn(CultureInfo.InstalledUICulture);
 
     private readonly string _copy = Directory.CreateTempSubdirectory("copy-").FullName;
 
