@@ -52,6 +52,11 @@ internal sealed class Sheet
 
     public FingerStroke Begin(LineConfig line, Vector2 at)
     {
+        // What is drawn lies over what was filled before.
+        if (line.Brush.Gesture != BrushGesture.Tap)
+            foreach (var earlier in _strokes)
+                if (earlier is SpreadingFill)
+                    earlier.Finish();
         CloseStep();
         var stroke = line.Brush.Begin(this, line, at);
         _strokes.Add(stroke);
@@ -76,6 +81,7 @@ internal sealed class Sheet
     /// <summary>Ends all strokes, and brings what still spreads to its end.</summary>
     public void Finish()
     {
+        FinishFills();
         foreach (var stroke in _strokes)
             stroke.Finish();
         CloseStep();

@@ -123,5 +123,34 @@ public sealed class MagicStickTests : IDisposable
         Assert.All(paper.Picture, pixel => Assert.Equal(last, pixel));
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(0.2f)]
+    [InlineData(1)]
+    public void A_fill_that_waits_is_a_step_of_its_own(float seconds)
+    {
+        var (paper, red, green) = (new Paper(areas: 2), new Color32(230, 30, 40), new Color32(30, 140, 60));
+        paper.Draw(LineWith(red), (50, 150));
+        FingerStroke[] fills = [paper.Sheet.Begin(LineWith(_navy), (50, 150)), paper.Sheet.Begin(LineWith(green), (350, 150))];
+        for (var time = 0f; time < seconds; time += HostClock.SteadyFrame)
+            foreach (var fill in fills)
+                fill.Continue(default, HostClock.SteadyFrame);
+        paper.Sheet.Undo();
+
+        Assert.Equal((2, red, green), (paper.Sheet.StepsBack, paper.Paint[50, 150], paper.Paint[350, 150]));
+    }
+
+    [Fact]
+    public void What_is_drawn_lies_over_a_fill_that_waited()
+    {
+        var paper = new Paper();
+        paper.Draw(LineWith(new Color32(230, 30, 40)), (200, 150));
+        var fill = paper.Sheet.Begin(LineWith(_navy), (200, 150));
+        paper.Draw(new LineConfig { Brush = new PaintBrush(), Color = Paper.Yellow }, (100, 150), (300, 150));
+        fill.Continue(default, 1);
+
+        Assert.Equal(((Color32)Paper.Yellow, _navy), (paper.Paint[200, 150], paper.Paint[200, 10]));
+    }
+
     private static LineConfig LineWith(Color32 color) => new() { Brush = new MagicStick(), Color = color };
 }

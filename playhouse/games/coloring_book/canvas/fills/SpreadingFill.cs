@@ -49,6 +49,9 @@ internal sealed class SpreadingFill : FingerStroke
 
     public override void Continue(Vector2 at, float seconds)
     {
+        // It is a step of its own, as if it were tapped now.
+        if (IsWaiting && _time + seconds >= 0)
+            _sheet.FinishFills();
         _time += seconds;
         if (!IsWaiting)
             GrowTo(_farthest * Calc.Lerp(HeadStart, 1, _time / Seconds));
