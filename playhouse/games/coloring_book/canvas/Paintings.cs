@@ -24,6 +24,13 @@ internal static class Paintings
     /// </summary>
     public static Task<Texture?> ReadIconStickers(PageConfig page) => Show(FilesOf(page).ReadStickers);
 
+    /// <summary>Whether any page of the book was never painted.</summary>
+    public static Task<bool> IsAnyWhite()
+    {
+        string[] icons = [.. BookSection.All.SelectMany(static section => section.Pages).Select(IconPath)];
+        return SafeFile.InBackground(() => !Array.TrueForAll(icons, File.Exists));
+    }
+
     private static Task<Texture?> Show(Func<Bitmap?> read) =>
         SafeFile.InBackground(() => read() is { } picture ? new Texture(WithClearRim(picture)) : null);
 

@@ -90,11 +90,16 @@ internal sealed class ColoringMainScroll : Scroll
     {
         _isSendEvent = false;
         FitNarrowPicture();
+        _gamePlatforms = [.. RootTransform.Children.Select(child => child.Get<ColoringGamePlatform>()!)];
+        // The one that was opened may stand at the side now.
+        foreach (var platform in _gamePlatforms)
+        {
+            platform.canOpenSection = false;
+            platform.SetColliderState(true);
+        }
         _canInitScrollBehaviour = true;
         OnInitScrollBehaviour();
 
-        _gamePlatforms = [.. RootTransform.Children.Select(child => child.Get<ColoringGamePlatform>()!)];
-        Centered?.SetColliderState(true);
         RecapPlatformAnimation(Centered?.GetObjectID() ?? 0, isEntrance: true);
         ScrollInput.Enabled = false;
         After(ScrollDelayDuration, () => ScrollInput.Enabled = true);

@@ -278,6 +278,33 @@ public sealed class ColoringMenuTests : GameTests
     }
 
     [Fact]
+    public void Sections_open_again_and_again_beside_one_that_is_full()
+    {
+        OpenWithPainted(sections: 1);
+        foreach (var page in (string[])["fox", "whale", "whale"])
+        {
+            OpenPages(page);
+            Running.Play(1);
+            Running.Back();
+        }
+        PlayUntil(() => IsRowReady);
+
+        Running.Tap((120, 540));
+
+        PlayUntil(() => IsRowReady && Row.Centered!.SceneObject.Name == "ColoringAnimals");
+    }
+
+    [Fact]
+    public void In_a_full_book_the_hand_leads_to_a_page()
+    {
+        OpenWithPainted(BookSection.All.Count);
+
+        new Follower(Running).Play(60, until: () => Running.IsIn(ConstantScenesName.coloringSceneName));
+
+        Assert.NotNull(PageCanvas.SelectedPage);
+    }
+
+    [Fact]
     public void When_all_pages_of_a_section_are_painted_the_hand_leads_to_the_next_one()
     {
         ComeBackFrom("fox", string.Join(' ', BookSection.All[0].Pages.Select(page => page.Name)));
@@ -319,6 +346,16 @@ public sealed class ColoringMenuTests : GameTests
     private static bool IsOpen(string page) => Scenes.Find(page)?.GetBelow<IconButtonController>() is { CanTap: true };
 
     private bool AreStarsSeen() => Running.TryPlayUntil(() => Scenes.Find("Stars") != null, seconds: 2);
+
+    /// <param name="sections">How many have been painted whole by then.</param>
+    private void OpenWithPainted(int sections)
+    {
+        Open(ConstantScenesName.mainMenuName);
+        var icon = PictureFile.ToJpeg(new Paper(PageConfig.IconWidth, PageConfig.IconHeight).Paint);
+        foreach (var page in BookSection.All.Take(sections).SelectMany(section => section.Pages))
+            SafeFile.Write(Paintings.IconPath(page), icon);
+        Open(ConstantScenesName.mainMenuName);
+    }
 
     /// <param name="painted">The animals that have been painted by then.</param>
     private void ComeBackFrom(string page, string painted)

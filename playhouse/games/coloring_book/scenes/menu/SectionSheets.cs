@@ -58,12 +58,14 @@ internal static class SectionSheets
             _sceneForLoading = ConstantScenesName.coloringSceneName,
         };
         all.Add(pages);
+        var isAnyWhite = Paintings.IsAnyWhite();
         all.Add(new PressHint
         {
             _hand = hand,
             _places = [.. icons.Where(icon => icon.Page != left).Select(icon => icon.Transform)],
-            // The way back is the only place without a sheet.
-            _prefers = place => place.SceneObject.Get<IconButtonController>() is { } sheet ? !sheet.IsPainted : pages.IsPainted,
+            // The way back is the only place without a sheet. In a full book it would lead round in circles.
+            _prefers = place => place.SceneObject.Get<IconButtonController>() is { } sheet ? !sheet.IsPainted
+                : pages.IsPainted && isAnyWhite is { IsCompletedSuccessfully: true, Result: true },
         });
         return all;
     }
