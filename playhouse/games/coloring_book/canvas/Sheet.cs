@@ -54,9 +54,7 @@ internal sealed class Sheet
     {
         // What is drawn lies over what was filled before.
         if (line.Brush.Gesture != BrushGesture.Tap)
-            foreach (var earlier in _strokes)
-                if (earlier is SpreadingFill)
-                    earlier.Finish();
+            Finish<SpreadingFill>();
         CloseStep();
         var stroke = line.Brush.Begin(this, line, at);
         _strokes.Add(stroke);
@@ -79,13 +77,7 @@ internal sealed class Sheet
     }
 
     /// <summary>Ends all strokes, and brings what still spreads to its end.</summary>
-    public void Finish()
-    {
-        FinishFills();
-        foreach (var stroke in _strokes)
-            stroke.Finish();
-        CloseStep();
-    }
+    public void Finish() => Finish<FingerStroke>();
 
     /// <summary>Brings the colors that still spread to their end, for a new one that meets them.</summary>
     internal void FinishFills()
@@ -118,6 +110,17 @@ internal sealed class Sheet
     }
 
     internal void GiveBack(byte[] map) => _spareMaps.Push(map);
+
+    /// <summary>One after the other, as each fill that waited is a step of its own.</summary>
+    private void Finish<T>() where T : FingerStroke
+    {
+        FinishFills();
+        while (_strokes.Find(static stroke => stroke is T) is { } stroke)
+        {
+            stroke.Finish();
+            CloseStep();
+        }
+    }
 
     private void CloseStep()
     {

@@ -140,6 +140,25 @@ public sealed class MagicStickTests : IDisposable
         Assert.Equal((2, red, green), (paper.Sheet.StepsBack, paper.Paint[50, 150], paper.Paint[350, 150]));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Of_two_fills_that_wait_an_undo_takes_back_only_the_last(bool isPaintedOver)
+    {
+        var (paper, red) = (new Paper(areas: 2), new Color32(230, 30, 40));
+        foreach (var color in (Color32[])[red, _navy])
+            foreach (var x in (float[])[50, 350])
+                paper.Sheet.Begin(LineWith(color), (x, 150));
+        if (isPaintedOver)
+        {
+            paper.Draw(new LineConfig { Brush = new PaintBrush(), Color = Paper.Yellow }, (350, 20));
+            paper.Sheet.Undo();
+        }
+        paper.Sheet.Undo();
+
+        Assert.Equal([_navy, red], [paper.Paint[50, 150], paper.Paint[350, 150]]);
+    }
+
     [Fact]
     public void What_is_drawn_lies_over_a_fill_that_waited()
     {
