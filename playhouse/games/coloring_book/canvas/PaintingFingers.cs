@@ -1,8 +1,10 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
 /// Lets every finger that comes down on the paper paint, from its press on and wherever it goes then. One that comes down beside it draws
-/// from where it reaches the paper.
+/// from where it reaches the paper, and one that has tapped since before the page was there, once it does more than that.
 /// </summary>
 internal sealed class PaintingFingers : Component, IPointerDown
 {
@@ -31,16 +33,16 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private readonly List<PaintingFinger> _fingers = [];
 
-    /// <summary>Fingers that have yet to reach the paper, and where they were in the last frame.</summary>
-    private readonly List<(PointerEvent Pointer, Vector2 At)> _beside = [];
+    /// <summary>Fingers that have yet to draw, and where they would begin if they reached the paper now.</summary>
+    private readonly List<(PointerEvent Pointer, Vector2 At)> _waiting = [];
 
     public void OnPointerDown(PointerEvent pointer)
     {
         var at = PixelUnder(pointer);
-        if (_paper.Contains(at))
+        if (_paper.Contains(at) && !IsTapOn(pointer))
             Begin(pointer, at);
         else
-            _beside.Add((pointer, at));
+            _waiting.Add((pointer, at));
     }
 
     /// <summary>Begins a stroke for a finger that brings a sticker from elsewhere.</summary>
@@ -48,7 +50,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     protected override void OnFrame()
     {
-        for (var i = _beside.Count - 1; i >= 0; i--)
+        for (var i = _waiting.Count - 1; i >= 0; i--)
             Await(i);
         for (var i = _fingers.Count - 1; i >= 0; i--)
             Follow(_fingers[i]);
@@ -59,14 +61,14 @@ internal sealed class PaintingFingers : Component, IPointerDown
         foreach (var finger in _fingers)
             finger.Sticker?.Destroy();
         _fingers.Clear();
-        _beside.Clear();
+        _waiting.Clear();
         _rested.Raise();
     }
 
     /// <summary>Ends all that is being painted. Fingers that stay down paint no more.</summary>
     public void LiftAll()
     {
-        _beside.Clear();
+        _waiting.Clear();
         _canvas.Sheet?.Finish();
     }
 
@@ -87,15 +89,19 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private void Await(int index)
     {
-        var (pointer, from) = _beside[index];
-        var to = PixelUnder(pointer);
-        _beside[index] = (pointer, to);
-        var hasCome = _paper.Contains(to);
+        var (pointer, from) = _waiting[index];
+        var isTap = IsTapOn(pointer);
+        var to = isTap ? from : PixelUnder(pointer);
+        _waiting[index] = (pointer, to);
+        var hasCome = !isTap && _paper.Contains(to);
         if (hasCome || !pointer.IsDown)
-            _beside.RemoveAt(index);
+            _waiting.RemoveAt(index);
         if (hasCome && _canvas.Line.Brush.Gesture == BrushGesture.Draw)
             Begin(pointer, EdgeBetween(from, to));
     }
+
+    /// <summary>Whoever only goes on tapping while the page comes under the finger wants no dot on it.</summary>
+    private bool IsTapOn(PointerEvent pointer) => pointer.IsShort && SceneObject.GetAbove<TapGuard>()?.AllowsClick(pointer) == false;
 
     /// <summary>Where the way to a place on the paper crosses its edge.</summary>
     private static Vector2 EdgeBetween(Vector2 from, Vector2 to)

@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Shell;
 
@@ -21,6 +22,25 @@ public sealed class PaintingFingersTests : DrawingSceneTests
         Running.Move((900, 700), finger: 2);
 
         Assert.Equal([false, true, true], new[] { 300, 500, 700 }.Select(height => IsPainted((700, height))));
+    }
+
+    [Theory]
+    [InlineData(0, 0, false)]
+    [InlineData(0, 0.7f, true)]
+    [InlineData(300, 0, true)]
+    public void A_finger_that_tapped_as_the_page_came_paints_once_it_does_more_than_that(float way, float seconds, bool paints)
+    {
+        var place = new Vector2(700, 500);
+        Running.Tap(place);
+        // As if the scene had only just come.
+        Canvas.SceneObject.GetAbove<TapGuard>()!.Restart();
+        Canvas.Undo();
+
+        Running.Carry(place, place + (way, 0), seconds: 0.1f);
+        Running.Play(seconds);
+        Running.Release();
+
+        Assert.Equal(paints, IsPainted(place));
     }
 
     [Fact]
