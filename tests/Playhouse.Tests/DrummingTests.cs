@@ -17,6 +17,7 @@ public sealed class DrummingTests
     [InlineData("PaintPicture", "tap 1730 390, wait 0.5", "drum 1.5 8 600 900 Undo")]
     [InlineData("PaintPicture", "tap 1730 390, wait 0.5", "drum 1.5 14 600 900 1860 660 600 900 1860 420")]
     [InlineData("PaintPicture", "tap 1730 390, wait 0.5", "drum 1.5 14 600 900 1860 660 600 900 Undo 1860 420")]
+    [InlineData("PaintPicture", "tap 1730 390, wait 0.5", "drum 2.5 14 600 900 Undo 600 900 Photo")]
     [InlineData("ColoringByCodePicture", "wait 2, tap 720 120, wait 0.5, drum 0.5 4 1290 645, wait 2.5", "drum 1.5 7 1290 645 1710 585")]
     [InlineData("planes/Planes", "wait 5, tap 960 700, wait 3, press 1800 560, wait 3, release", "drum 1.5 6 1725 195 125 125")]
     [InlineData("Crystals", "wait 3", "drum 1.5 8 340 220")]

@@ -25,19 +25,25 @@ internal sealed class SaveImageButtonController : Component
     /// <summary>Seconds from the flash until the photo is gone, unless a tap sends it off earlier.</summary>
     private const float ShownTime = 2.5f;
 
+    /// <summary>Seconds from the flash until a tap can do so: quick hands must not make the picture flash again and again.</summary>
+    private const float LeastTime = 0.8f;
+
     private readonly Wait aWaitToHideImage;
-    private float _leaveTime;
+    private float _flashTime;
+
+    /// <summary>Seconds from the flash until the photo leaves.</summary>
+    private float _stay;
     private Camera? cameraForTakingPhoto;
     private Task<string?> _saving = Task.FromResult<string?>(null);
     private bool _endPhoto = true;
 
     public SaveImageButtonController() =>
-        aWaitToHideImage = Wait.Until(() => Clock.Time >= _leaveTime && _saving.IsCompleted);
+        aWaitToHideImage = Wait.Until(() => Clock.Time >= _flashTime + _stay && _saving.IsCompleted);
 
     protected override void OnStart()
     {
         cameraForTakingPhoto = Camera.Main;
-        _photo._tapped.Add(() => _leaveTime = 0);
+        _photo._tapped.Add(() => _stay = LeastTime);
     }
 
     protected override void OnEnable()
@@ -76,7 +82,7 @@ internal sealed class SaveImageButtonController : Component
         _saving = ThisDevice.SavePictureInBackground(name, picture);
         Log.Info(name);
         StopCoroutines();
-        _leaveTime = Clock.Time + ShownTime - FlyingPhoto.Duration;
+        (_flashTime, _stay) = (Clock.Time, ShownTime - FlyingPhoto.Duration);
         StartCoroutine(HideImage());
         AppTrackQ7.Current?.SendEventWithThreeParams("photo");
     }
@@ -104,6 +110,8 @@ internal sealed class SaveImageButtonController : Component
         image.SceneObject.Active = false;
         Canvas.Active = false;
         _endPhoto = true;
+        // Whoever taps on leaves no dot on the page that comes to light.
+        SceneObject.GetAbove<TapGuard>()?.Restart();
     }
 
     private Texture TakeScreenshot()

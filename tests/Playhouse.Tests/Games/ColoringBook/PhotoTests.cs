@@ -44,6 +44,19 @@ public sealed class PhotoTests : DrawingSceneTests
     }
 
     [Fact]
+    public void Whoever_taps_on_while_a_photo_leaves_paints_no_dot()
+    {
+        Running.Tap("Photo");
+        for (var tap = 0; tap < 6; tap++)
+        {
+            Running.Play(0.3f);
+            Running.Tap((960, 540));
+        }
+        Assert.False(Overlay.Active);
+        Assert.False(IsPainted((960, 540)));
+    }
+
+    [Fact]
     public void A_finger_that_is_down_paints_no_more_beneath_a_photo()
     {
         Running.Carry((500, 500), (700, 500));
