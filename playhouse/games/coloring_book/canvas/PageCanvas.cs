@@ -26,6 +26,9 @@ internal sealed class PageCanvas : Component
     /// <summary>Shows paint and lines, with the <see cref="PaperShader"/>.</summary>
     internal SpriteRenderer _paper = null!;
 
+    /// <summary>Raised before the page may be left: what has yet to happen to the painting happens now.</summary>
+    internal readonly SceneEvent _finishing = new();
+
     /// <summary>Raised when there is nothing to paint on. The scene should lead back.</summary>
     internal readonly SceneEvent _failed = new();
 
@@ -166,6 +169,7 @@ internal sealed class PageCanvas : Component
 
     private void FinishAndSave()
     {
+        _finishing.Raise();
         Sheet?.Finish();
         Save();
     }

@@ -25,6 +25,7 @@ internal sealed class HistoryButtons : Component
     {
         _undo.Clicked.Add(() => Step(-1, _undoSound));
         _redo.Clicked.Add(() => Step(1, _redoSound));
+        _canvas._finishing.Add(TakeAll);
     }
 
     protected override void OnFrame()
@@ -54,12 +55,23 @@ internal sealed class HistoryButtons : Component
     {
         if (_ahead == 0 || Clock.Time < _stepTime + _rest)
             return;
+        Take();
+        _stepTime = Clock.Time;
+        _rest = Rest;
+    }
+
+    private void TakeAll()
+    {
+        while (_ahead != 0)
+            Take();
+    }
+
+    private void Take()
+    {
         if (_ahead < 0)
             _canvas.Undo();
         else
             _canvas.Redo();
         _ahead -= Math.Sign(_ahead);
-        _stepTime = Clock.Time;
-        _rest = Rest;
     }
 }

@@ -38,6 +38,19 @@ public sealed class PaintingsTests : DrawingSceneTests
     }
 
     [Fact]
+    public void What_quick_taps_have_yet_to_bring_back_is_kept_too()
+    {
+        OpenPage(BlankPage);
+        Running.Tap((500, 500));
+        Running.Tap("Undo");
+        Running.Tap("Redo");
+        Running.Tap("Done");
+
+        OpenPage(BlankPage);
+        Assert.True(IsPainted((500, 500)));
+    }
+
+    [Fact]
     public void A_page_opens_again_as_it_was_left_to_the_pixel()
     {
         var fox = BookSection.All[0].Pages[0];
