@@ -28,8 +28,6 @@ internal sealed class Snaping : Component, IPointerWheel
     private const int RolledItems = 14;
     private const float RollDuration = 2.2f;
 
-    private readonly Wait _untilSeen = Wait.Until(static () => !GlobalSceneManager.IsChangingScenes);
-
     private LayoutRect[] _objects = [];
     private LayoutRect _content = null!;
     private ScrollView _scrollRect = null!;
@@ -54,6 +52,8 @@ internal sealed class Snaping : Component, IPointerWheel
 
     /// <summary>Set when another tool was chosen, whose strip will take this one's place. Nothing is chosen here any more.</summary>
     public bool IsLeaving { get; set; }
+
+    private bool IsSeen => _scrollRect.Enabled && !IsLeaving && !GlobalSceneManager.IsChangingScenes;
 
     protected override void OnEnable()
     {
@@ -87,13 +87,13 @@ internal sealed class Snaping : Component, IPointerWheel
         {
             _scrollRect.Enabled = infiniteScroll.Enabled = true;
             infiniteScroll.Init();
-            if (_rollsIn)
-                StartCoroutine(RollIn());
         }).InRealTime().BoundTo(this);
     }
 
     protected override void OnFrame()
     {
+        if (_rollsIn && IsSeen)
+            RollIn();
         if (_isFree && !IsLeaving && !_scrollRect.IsDragging && MathF.Abs(_scrollRect.Velocity.Y) < CatchSpeed)
             Catch();
     }
@@ -152,10 +152,10 @@ internal sealed class Snaping : Component, IPointerWheel
         }
     }
 
-    private IEnumerator<Wait> RollIn()
+    private void RollIn()
     {
+        _rollsIn = false;
         MoveContent(_currentDistance + RolledItems * _distanceStep);
-        yield return _untilSeen;
         Lead(_content.MoveAnchoredYTo(_currentDistance, RollDuration).Ease(Ease.InOutSine));
     }
 

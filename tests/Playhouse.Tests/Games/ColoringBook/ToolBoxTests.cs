@@ -70,6 +70,20 @@ public sealed class ToolBoxTests : IDisposable
         AssertRests();
     }
 
+    [Fact]
+    public void They_roll_by_later_for_whoever_takes_another_tool_at_once()
+    {
+        Scenes.Load("Tools");
+        _host.Play(0.05f);
+        Take(ToolTypes.Pencil);
+        _driver.Tap($"{ToolTypes.Brush}");
+        _host.Play(0.5f);
+        Assert.NotEqual(_middle.Y, Chosen.Single().Transform.Position.Y, 100f);
+
+        _host.Play(3);
+        AssertRests();
+    }
+
     [Theory]
     [InlineData("tap below")]
     [InlineData("tap above, and again in mid-move")]
