@@ -79,7 +79,7 @@ public sealed class Show : Driver, IDisposable
     public List<LogEntry> Faults { get; } = [];
 
     /// <summary>Writes what is seen now as a PNG of 1920 x 1080.</summary>
-    public void Shot(string path) => Write(path, _host.Painter.TakeShot());
+    public void Shot(string path) => Write(path, TakeShot());
 
     /// <summary>Writes what is seen now as a PNG of 960 x 540, in a third of the time.</summary>
     public void SmallShot(string path)
@@ -108,7 +108,7 @@ public sealed class Show : Driver, IDisposable
         using var film = new Film(count);
         for (var i = 0; i < count; i++)
         {
-            film.Add(_host.Painter.TakeShot());
+            film.Add(TakeShot());
             play(seconds / count);
         }
         Write(path, film.Develop());
@@ -129,7 +129,8 @@ public sealed class Show : Driver, IDisposable
             Thread.Sleep(TimeSpan.FromSeconds(early));
         var seconds = base.RunFrame();
         _played += seconds;
-        _flashes?.Look();
+        if (!_host.Scenes.HaveJustChanged)
+            _flashes?.Look();
         return seconds;
     }
 
@@ -153,6 +154,14 @@ public sealed class Show : Driver, IDisposable
         // It shows nothing before a transition begins.
         if (scene == ConstantScenes.TransitionScene)
             Playhouse.Core.SceneTransition.Instance!.SceneLoadStarted(scene);
+    }
+
+    /// <summary>A scene that went with the last frame can't be drawn once more: its pictures may be gone.</summary>
+    private byte[] TakeShot()
+    {
+        if (_host.Scenes.HaveJustChanged)
+            Play(HostClock.SteadyFrame);
+        return _host.Painter.TakeShot();
     }
 
     internal static void Write(string path, byte[] picture)
