@@ -184,13 +184,14 @@ public sealed class Host : IDisposable
     internal void Quit()
     {
         End();
-        if (_hasQuit)
-            return;
-        _hasQuit = true;
-        Pause(true);
-        Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
-        // It may have been minimized already, while somebody made room on the disk.
-        FileQueue.WriteAll();
+        if (!_hasQuit)
+        {
+            _hasQuit = true;
+            Pause(true);
+            Lifecycle.Tell(static c => c.OnQuit(), nameof(Component.OnQuit));
+            // It may have been minimized already, while somebody made room on the disk.
+            FileQueue.WriteAll();
+        }
         FileQueue.Finish();
     }
 

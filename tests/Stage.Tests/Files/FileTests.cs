@@ -231,6 +231,17 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void Quitting_again_while_all_is_taken_down_writes_the_last_words_too()
+    {
+        var words = new LastWords { _path = Path.Combine(Folders.Data, "stars") };
+        _host.Root.Add(words);
+
+        _host.Host.Dispose();
+
+        Assert.Equal([1], words.Written!);
+    }
+
+    [Fact]
     public void What_nobody_understands_is_kept_beside()
     {
         var path = Path.Combine(Folders.Data, "numbers.json");
@@ -305,5 +316,20 @@ public sealed class FileTests : IDisposable
         }
 
         private void Save() => SafeFile.Save(_path, () => () => [_quits, ++_writes]);
+    }
+
+    /// <summary>The display goes right after it has saved, and the program with it.</summary>
+    private sealed class LastWords : Component
+    {
+        internal required string _path;
+
+        public byte[]? Written { get; private set; }
+
+        protected internal override void OnDestroy()
+        {
+            SafeFile.Save(_path, static () => static () => [1]);
+            Host.Current.Quit();
+            Written = File.ReadAllBytes(_path);
+        }
     }
 }
