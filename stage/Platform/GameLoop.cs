@@ -51,11 +51,11 @@ public static class GameLoop
 
     private static void Run(SdlWindow window, Action begin, HostOptions hostOptions)
     {
-        // It outlasts the host, which has yet to save when the loop is over.
+        // Both outlast the host, which has yet to save when the loop is over.
         using var signals = new EndSignals();
+        using var loggedOff = window.OnSessionEnd(static () => Host.CurrentOrNull?.Quit());
         using var host = new Host(hostOptions with { Window = window });
         signals.Host = host;
-        using var loggedOff = window.OnSessionEnd(host.Quit);
         Prepare(host);
         begin();
         var pacer = new FramePacer(host.Clock.RealTime);

@@ -120,11 +120,13 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
             SystemMessage.ShowError(title, message);
     }
 
-    /// <inheritdoc cref="SessionEnd"/>
+    /// <summary>
+    /// Saves before the system ends the program together with its window: see <see cref="SessionEnd"/> and <see cref="DisplayLoss"/>.
+    /// </summary>
     /// <returns>Null on other systems, which ask programs by signals or as if the window were closed.</returns>
-    public SessionEnd? OnSessionEnd(Action save) => OperatingSystem.IsWindows()
+    public IDisposable? OnSessionEnd(Action save) => OperatingSystem.IsWindows()
         ? new SessionEnd(SDL_GetPointerProperty(SDL_GetWindowProperties(_window), SDL_PROP_WINDOW_WIN32_HWND_POINTER, 0), save)
-        : null;
+        : IsX11 ? new DisplayLoss(save) : null;
 
     public bool OpenLink(string address) => SDL_OpenURL(address);
 
