@@ -1,8 +1,8 @@
 namespace Playhouse.Shell;
 
 /// <summary>
-/// What the shell and the games remember, by name. A change reaches the disk when the app pauses or ends, unless it says that it
-/// is saved at once.
+/// What the shell and the games remember, by name. A change reaches the disk when its scene is left, and when the app pauses or ends,
+/// unless it says that it is saved at once.
 /// </summary>
 public sealed partial class UserPreferences : Singleton<UserPreferences>
 {
@@ -16,6 +16,9 @@ public sealed partial class UserPreferences : Singleton<UserPreferences>
     public int Session => Core.UserPreferences.Session;
 
     protected override void OnWake() => SceneObject.MakePermanent();
+
+    // A battery ends without a warning.
+    protected override void OnEnable() => ListenUntilDisabled(Scenes.Unloaded, _ => SaveEverything());
 
     protected override void OnPause(bool paused)
     {

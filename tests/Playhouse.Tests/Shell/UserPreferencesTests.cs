@@ -46,7 +46,7 @@ public sealed class UserPreferencesTests : IDisposable
     }
 
     [Fact]
-    public void What_must_outlive_a_crash_is_written_at_once_and_the_rest_at_a_pause()
+    public void What_must_outlive_a_crash_is_written_at_once_and_the_rest_when_its_scene_is_left_or_at_a_pause()
     {
         (Action Change, string Key, bool AtOnce)[] changes =
         [
@@ -65,8 +65,17 @@ public sealed class UserPreferencesTests : IDisposable
             change();
             Assert.Equal((key, atOnce), (key, IsOnDisk(key)));
         }
+
+        Scenes.Register<Core.EmptyScene>("Next");
+        Scenes.Load("Next");
+        _host.Root.Add(new LastWords());
+        _host.Frame();
+        Assert.True(IsOnDisk("earnedStickers") && IsOnDisk("trackCounter"));
+
+        Shell.EndOfRace = true;
+        Assert.False(IsOnDisk("EndOfRace"));
         _host.Host.Pause(true);
-        Assert.True(IsOnDisk("earnedStickers"));
+        Assert.True(IsOnDisk("EndOfRace"));
     }
 
     [Fact]

@@ -52,6 +52,8 @@ public sealed class BookEditorAPIHandler : TemplateObject
                 Log.Warn($"Action with this method name '{method}' is not defined");
                 break;
         }
+        // There may be a quarter of an hour until the child leaves the book.
+        remembered.Save();
     }
 
     /// <param name="method">Empty when the message names none. The last one counts.</param>

@@ -18,6 +18,7 @@ public sealed class BookHelperTests : IDisposable
         hearer.RecieveMessage("method=ovi");
 
         Assert.Equal((true, false), (UserPreferences.Instance.IsStegozavr, UserPreferences.Instance.IsOviraptor));
+        Assert.True(Prefs.Load<Table>("user-prefs")!.ContainsKey("Complete_Stego"));
         var warning = Assert.Single(_host.Entries, entry => entry.Level == LogLevel.Warning);
         Assert.Equal("Action with this method name 'ovi' is not defined", warning.Text);
         BookEditorAPIHandler.ParseMessage("a=1 method=Ovi a=2 b=3=4", out var method, out var args);
