@@ -15,7 +15,8 @@ public sealed class Chain : Passage
     }
 
     /// <summary>
-    /// Of those on its page that are alone, one is under way at a time. A touch stops it, but for a child who keeps trying in vain.
+    /// Of those on its page that are alone, one is under way at a time, and none begins before the text has been read. A touch stops it,
+    /// but for a child who keeps trying in vain.
     /// </summary>
     public Chain Alone()
     {

@@ -11,10 +11,13 @@ internal abstract partial class StoryPage
 
     /// <summary>On the last page, a button that begins the story anew stands where others have the arrow.</summary>
     /// <returns>How it beckons. Start that when the story is over.</returns>
-    protected Wait InviteToReadAgain(Does begin)
+    protected Wait InviteToReadAgain(Does begin) =>
+        InviteToLeaveBy(Button("again", begin, at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11));
+
+    /// <summary>A button that leads away from the page grows now and then, but not before the text has been read.</summary>
+    protected Wait InviteToLeaveBy(Thing button)
     {
-        var again = Button("again", begin, at: (8.55f, -4.2f), active: "again-pressed", anchored: true).InLayer(11);
-        var rest = Wait(7).Then(Invite(again));
+        var rest = Wait(7).Then(OneByOne().With(Invite(button)).Alone());
         return rest.Then(rest);
     }
 

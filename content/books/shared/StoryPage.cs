@@ -3,8 +3,8 @@ namespace Books;
 /// <summary>What the pages of all stories have in common: the picture, the text, a tune, and small motions.</summary>
 internal abstract partial class StoryPage : Page
 {
-    /// <summary>Seconds of rest after which somebody who reads alone is told what to do.</summary>
-    private const float Patience = 12;
+    /// <summary>Seconds after which somebody who reads alone is told what to do. No narrator takes so long for a page.</summary>
+    private const float Patience = 20;
 
     /// <summary>Reads the text on the paper. Pause it before somebody else speaks, or stop it.</summary>
     protected Reading? Narrator { get; private set; }

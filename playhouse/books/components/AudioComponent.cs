@@ -16,6 +16,9 @@ public sealed class AudioComponent : BaseComponent
 
     public bool IsPaused => audioSource is { IsPaused: true };
 
+    /// <summary>Of the whole sound; 0 without one.</summary>
+    public float Seconds => audioSource?.Clip?.Seconds ?? 0;
+
     public override void Initialize(Table data)
     {
         audioSource = SceneObject.Add(new SoundSource { Group = node!.scene.AudioGroup });

@@ -52,6 +52,9 @@ public sealed partial class Scene : BaseBehaviour
         }
     }
 
+    /// <summary>Whether somebody reads its text: the narrator, or a child alone, who gets as much time.</summary>
+    public bool IsBeingRead => allSceneActions.Exists(static action => action is KaraokeAction { IsBeingRead: true });
+
     /// <summary>Holds back all actions, while a popup lies over the scene.</summary>
     public bool IsPaused
     {

@@ -32,8 +32,7 @@ internal sealed class Lights : Bedroom
         DirectRoom();
         DirectGrandma();
         var home = Button("to-igloo", Does.Open<Igloo>(), at: (8.55f, -4.2f), active: "to-igloo-pressed", anchored: true).InLayer(11);
-        var rest = Wait(7).Then(Invite(home));
-        DirectDance(goHome: rest.Then(rest));
+        DirectDance(goHome: InviteToLeaveBy(home));
     }
 
     /// <summary>Pip is the dancer on Grandma's music box, which has a button for everything.</summary>

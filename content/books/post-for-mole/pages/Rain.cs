@@ -56,7 +56,7 @@ internal sealed class Rain : GardenPage
         var seeking = pots.Select(Order (pot, i) => Beckon(pot, after: 6 + 0.2f * i,
             by: Together(MoveBy(pot, 0, 0.45f, 0.2f, Ease.OutQuad).AndBack(), Gesture(0, (_pots[i].X, 0.9f + Rim)))).Off).ToArray();
         var waving = Together([.. signs.Select(Order (sign) => Turn(sign["board"], 10, 0.2f).AndBack())]);
-        var choose = Beckon(by: Together(waving, AnyOf([.. _signs.Select(Order (sign) => Gesture(0, sign))])), after: 5);
+        var choose = Beckon(by: AnyOf([.. _signs.Select(Order (sign) => Gesture(0, sign).With(waving))]), after: 5);
         var signal = Together([waving, tip.Off, choose, .. seeking]);
         var withFrog = Array.ConvertAll(_pots, pot => Listener(Appear(frog, pot.X, signal)));
         var withoutFrog = _pots.Select((pot, i) => Listener(Play(pot.Sound), Peep(guests[i], pot.X))).ToArray();

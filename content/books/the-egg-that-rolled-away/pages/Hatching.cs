@@ -41,7 +41,7 @@ internal sealed class Hatching : ValleyPage
 
         var roll = DirectBaby(baby, runaway, [.. guests, igua, ovi]);
         var born = Counter();
-        var beckon = Beckon(by: Together(For(0.6f, Turn(egg, 6, 0.1f).AndBack()), Gesture(0, (0.2f, -0.65f))));
+        var beckon = Beckon(by: Gesture(0, (0.2f, -0.65f)).With(For(0.6f, Turn(egg, 6, 0.1f).AndBack())));
         born.Reaches(1,
             beckon.Off, Hide(egg, 0), Show([shell, baby], 0), Play("baby-peep"), Wait(1.5f).Then(roll),
             Wait(5).Then(Remark("hatching-won", at: (0.1f, 2.5f)), again));

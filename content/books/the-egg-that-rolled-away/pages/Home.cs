@@ -33,7 +33,7 @@ internal sealed class Home : ValleyPage
             Hide([ovi, egg], 0.3f), Show([safe, warm]), Play("right-big"), Remark("home-won", at: (3.3f, 0.1f), after: 1.5f));
         var tip = TipAfterRest();
         var home = Counter();
-        var beckon = Beckon(by: Together(Turn(arch["sign"], 14, 0.2f).AndBack(), Gesture(0, (2.7f, -1.2f))));
+        var beckon = Beckon(by: Gesture(0, (2.7f, -1.2f)).With(Turn(arch["sign"], 14, 0.2f).AndBack()));
         Choose(arch, "hedge-gate", bounce: 0).With(
             tip.Off, Open<HedgeMaze>().Then(Is(home, 0).Yes(home, beckon.Off, arrive, TellOf("Ovi"))));
     }

@@ -46,9 +46,8 @@ internal sealed class Picture : ValleyPage
         var family = Array.ConvertAll(PutPieces(first: 4), piece => piece.Hidden());
         var joy = Together(Laugh(igua), Laugh(ovi), Play("igua-laugh"));
 
-        var hand = Gesture(0.4f, (-0.3f, 0.9f));
-        var pointAtPortrait = PointAt(canvas, portrait, hand).FromTheStart();
-        var pointAtFamily = PointAt(canvas, family, hand);
+        var pointAtPortrait = PointAt(canvas, portrait).FromTheStart();
+        var pointAtFamily = PointAt(canvas, family);
         var torn = Counter();
         var breaks = Together(
             torn, Play("boing"), PlayFrames(canvas, FamilyBroken, FamilyBroken), Show(family, 0.2f), Turn(canvas, 4, 0.1f).AndBack(),
@@ -63,7 +62,7 @@ internal sealed class Picture : ValleyPage
         var mendFamily = Open<MendFamily>().IfStopped(IsFrame(canvas, FamilyBroken).Yes(pointAtFamily)).Then(
             IsFrame(canvas, FamilyBroken).Yes(PlayFrames(canvas, FamilyWhole, FamilyWhole), Hide(family), joy, TellOf("Igua")));
         var tip = TipAfterRest();
-        Choose([canvas, hole, .. portrait, .. family], "rustle", bounce: 0).With(tip.Off, hand.Off,
+        Choose([canvas, hole, .. portrait, .. family], "rustle", bounce: 0).With(tip.Off,
             IsFrame(canvas, PortraitBroken).Yes(mendPortrait), Is(torn, 0).No(mendFamily));
     }
 
@@ -81,8 +80,8 @@ internal sealed class Picture : ValleyPage
             Hide(visitor, 0));
     }
 
-    private Beckon PointAt(Thing canvas, Thing[] pieces, Chain hand) =>
-        Beckon(canvas, after: 5, by: Together(MoveBy(pieces, 0, 0.45f, 0.2f, Ease.OutQuad).AndBack(), hand));
+    private Beckon PointAt(Thing canvas, Thing[] pieces) =>
+        Beckon(canvas, after: 5, by: Gesture(0.4f, (-0.3f, 0.9f)).With(MoveBy(pieces, 0, 0.45f, 0.2f, Ease.OutQuad).AndBack()));
 
     private Thing[] PutPieces(int first) =>
         [.. _pieces.Select((spot, i) => Put($"piece-{first + i}", at: (spot.X, spot.Y), turn: spot.Turn))];

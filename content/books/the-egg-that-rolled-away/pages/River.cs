@@ -22,7 +22,7 @@ internal sealed class River : ValleyPage
         var tip = TipAfterRest();
         var swimAway = OneByOne(
             Move(egg, (0.8f, -1.3f), 0.3f, Ease.InQuad), Together(Play("splash"), Roll(egg, (10.5f, -0.55f), 3.4f, turns: 3)));
-        var beckon = Beckon(by: Together(Resize(river, 1.06f, 0.3f).AndBack(), Gesture(0, (0.8f, -0.6f))));
+        var beckon = Beckon(by: Gesture(0, (0.8f, -0.6f)).With(Resize(river, 1.06f, 0.3f).AndBack()));
         var flow = Together(
             TellOf("Brahio"), tip.Off, beckon.Off, PlayFrames(river, 1, 2, secondsEach: 0.1f), fall.Off, swimAway, fish,
             Laugh(brahio), Run(ovi), Remark("river-won", at: (-0.8f, 3.9f), after: 1.2f));

@@ -53,7 +53,7 @@ internal sealed class Twins : ValleyPage
         var peep = Together(Play("twin-giggle"), Laugh(twin), OneByOne(
             Move(twin, (x - 0.3f, -1.1f), 0.3f, Ease.OutQuad), Wait(0.6f), Move(twin, hidden, 0.25f), search));
         var beckon = Beckon(after: 8 + 0.4f * x,
-            by: Together(Rustle(bush), Resize(bush, 1.06f, 0.3f).AndBack(), Gesture(0, (x, -1.4f))));
+            by: Gesture(0, (x, -1.4f)).With(Rustle(bush), Resize(bush, 1.06f, 0.3f).AndBack()));
         search.Then(Is(finds, 0).Yes(
             finds, beckon.Off, _found!, Play("twin-giggle"), Hide(twin, 0), Laugh(stego), Laugh(found),
             Move(found, (x, -1.1f), 0).Then(Show(found, 0), Move(found, (beside, -2.45f), 0.6f, Ease.InQuad))));

@@ -5,10 +5,17 @@ public sealed class ComponentAction : BaseAction
 {
     internal bool stopOnComplete;
 
-    /// <summary>Of those in its scene that are alone, one is under way at a time. Until that is over, none is started.</summary>
+    /// <summary>
+    /// Of those in its scene that are alone, one is under way at a time. Until that is over, none is started. One that is started while
+    /// somebody reads the text waits for its end.
+    /// </summary>
     internal bool isAlone;
 
     private bool _isUnderWay;
+    private bool _isWaiting;
+
+    private bool IsOtherUnderWay =>
+        scene.allSceneActions.Exists(static other => other is ComponentAction { isAlone: true, _isUnderWay: true });
 
     protected override void ReadSettings(Table data)
     {
@@ -18,7 +25,8 @@ public sealed class ComponentAction : BaseAction
 
     public override void Start()
     {
-        if (isAlone && scene.allSceneActions.Exists(static other => other is ComponentAction { isAlone: true, _isUnderWay: true }))
+        _isWaiting = isAlone && scene.IsBeingRead;
+        if (_isWaiting || (isAlone && IsOtherUnderWay))
             return;
         _isUnderWay = true;
         base.Start();
@@ -33,7 +41,13 @@ public sealed class ComponentAction : BaseAction
         StopBelow(this);
     }
 
-    public override void StopPlaying() => _isUnderWay = false;
+    public override void StopPlaying() => _isUnderWay = _isWaiting = false;
+
+    public override void Update()
+    {
+        if (_isWaiting && !scene.IsBeingRead)
+            Start();
+    }
 
     public override void Complete()
     {

@@ -13,6 +13,12 @@ public sealed class KaraokeAction : BaseAction
     /// <summary>Somebody else speaks first, also from another text of the scene. It goes on when it is told to.</summary>
     internal bool isHeld;
 
+    /// <summary>Since it began, without those in which something lay over the scene.</summary>
+    private float _seconds;
+
+    /// <summary>A voice that is switched off never ends, so whoever reads alone gets the time that it would take.</summary>
+    internal bool IsBeingRead => playing && (player.audioManager.Get(tag) || _seconds < Voice?.Seconds);
+
     private AudioComponent? Voice => targetNode?.audioComponent;
 
     public override void Initialize(Table data)
@@ -46,6 +52,7 @@ public sealed class KaraokeAction : BaseAction
             words.highlightType = highlightType;
             voice.Play(loop: false);
             playing = true;
+            _seconds = 0;
             FollowPause();
         }
         InvokeRelations("Start");
@@ -72,6 +79,8 @@ public sealed class KaraokeAction : BaseAction
 
     public override void Update()
     {
+        if (!scene.IsPaused)
+            _seconds += Clock.FrameTime;
         FollowPause();
         if (playing && Voice is not { IsPlaying: true })
             Complete();

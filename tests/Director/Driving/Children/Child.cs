@@ -46,6 +46,9 @@ internal abstract class Child(Driver driver, int seed)
     private bool _isCheered;
     private bool _isPictured;
 
+    /// <summary>The text of a book's page was still read when the child last looked.</summary>
+    private bool _isListening;
+
     /// <summary>What it did, a line each.</summary>
     public List<string> Deeds { get; } = [];
 
@@ -68,6 +71,9 @@ internal abstract class Child(Driver driver, int seed)
 
     /// <summary>Whoever wins something again and again needs nobody to show what to do.</summary>
     protected virtual bool IsContent => Surroundings.Games.Exists(static game => Clock.Time - game.ProgressTime < Glance);
+
+    /// <summary>It goes only where it is shown to, so a book has to read each page to its end before.</summary>
+    protected virtual bool IsLed => true;
 
     /// <summary>How often it has won and played again, or read a book to its end.</summary>
     public int Wins { get; private set; }
@@ -105,6 +111,8 @@ internal abstract class Child(Driver driver, int seed)
             }
             if (_place != WhereItIs)
             {
+                if (_isListening && IsLed)
+                    Trouble = $"led away while the text is read, from {_place}";
                 if (_place != "")
                     GetOn();
                 _place = WhereItIs;
@@ -112,6 +120,7 @@ internal abstract class Child(Driver driver, int seed)
                 CountPage();
                 ForgetAll();
             }
+            _isListening = Player.instance is { CurrentPopup: null, CurrentScene.IsBeingRead: true };
             if (Player.instance?.CurrentPopup is { popup.IsWon: true } game)
                 _gamesWon.Add(game);
             NoticePassingCelebration();

@@ -29,6 +29,8 @@ internal sealed class Fumbler(Driver driver, int seed = 1) : Child(driver, seed)
 
     protected override float Patience => 20;
 
+    protected override bool IsLed => false;
+
     protected override bool IsContent => Watch.Hand != null || _isAllUseful;
 
     protected override bool Act()

@@ -73,6 +73,23 @@ public sealed class KaraokeTests : IDisposable
         Assert.Equal(rest, _book.Heard);
     }
 
+    [Theory]
+    [InlineData("is read to", "ended shown")]
+    [InlineData("reads alone", "shown")]
+    [InlineData("touches something", "ended")]
+    public void A_hand_waits_until_a_child_knows_the_text(string child, string then)
+    {
+        Open("word");
+        _book.Player.audioManager.Set("voice", child != "reads alone");
+        Reading(3).Start();
+        _book.Host.Play(2.9f);
+        Assert.Equal("began", _book.Heard);
+        if (child == "touches something")
+            Reading(3).Stop();
+        _book.Host.Play(0.2f);
+        Assert.Equal(then, _book.Heard);
+    }
+
     private string Lit
     {
         get
@@ -90,7 +107,8 @@ public sealed class KaraokeTests : IDisposable
         _book.Open(TinyBook.Page(
             [TinyBook.Node(7, ("components", MakeText())), TinyBook.Node(8, ("components", MakeText()))],
             TinyBook.Action(1, "Karaoke", "Start>99.began Complete>99.ended", ("object", 7), ("highlight_type", type), ("tag", "voice")),
-            TinyBook.Action(2, "Karaoke", "Complete>99.answered", ("object", 8))));
+            TinyBook.Action(2, "Karaoke", "Complete>99.answered", ("object", 8)),
+            TinyBook.Action(3, "Component", "Start>99.shown", ("alone", true))));
         _book.Turn(to: 0);
         Reading(1).Start();
     }

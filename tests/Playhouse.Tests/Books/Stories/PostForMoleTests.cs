@@ -100,7 +100,7 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
         Open("menu", choice);
         WaitFor("spring");
         Assert.Equal(isRead, !Scenes.Find("spring-text")!.Get<AudioComponent>()!.IsPaused);
-        _show.Play(12.5f);
+        _show.Play(20.5f);
         var tip = Player.CurrentScene!.allSceneActions.OfType<AudioAction>().Single(sound => sound.tag == "tips");
         Assert.Equal(isTipped, tip.audioSource!.IsPlaying);
     }
