@@ -31,8 +31,8 @@ public sealed class Does
     internal static Does EnlargeText => new("UI_TEXT_FONT_P");
     internal static Does ShrinkText => new("UI_TEXT_FONT_M");
 
-    /// <summary>Opens a page of the book.</summary>
-    public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", Reference.To(typeof(T)));
+    /// <summary>Turns to a page of the book. What opens over a page is opened by a cue, <see cref="Page.Open"/>.</summary>
+    public static Does Open<T>() where T : Page => new Does("CONTENTS").With("target_scene", Reference.ToTurned(typeof(T)));
 
     /// <summary>
     /// Switches these kinds of sounds off and on: "narration", "music", "SoundFX". The active look shows that they are off.

@@ -35,6 +35,11 @@ internal sealed class Reference(Func<Page, object> resolve)
 
     public static Reference To(Type page) => new(from => from.Book.IdOf(from, page));
 
+    /// <summary>A page to which a button turns.</summary>
+    public static Reference ToTurned(Type page) => new(from => !page.IsSubclassOf(typeof(PopupPage)) ? from.Book.IdOf(from, page)
+        : throw from.Fault($"no button turns to {page.Name}, which opens over a page: " +
+            $"let it do Does.Nothing, and add Tap(button).With(Open<{page.Name}>())"));
+
     private static Thing OnSamePage(Thing thing, Page from)
     {
         if (thing.Page != from)

@@ -288,6 +288,7 @@ public sealed class BookBuilderTests : IDisposable
         { "nobody ever starts this \"Counter\"", page => page.Counter() },
         { "story.en.txt has no line \"tale\"", page => page.Say("tale") },
         { "Hill is no page of this book", page => page.GoTo<Hill>() },
+        { "no button turns to Letter, which opens over a page", page => page.Button("snail", Does.Open<Letter>(), at: (0, 0)) },
         { "\"snail\" has no frames", page => page.NextFrame(page.Put("snail")) },
         { "\"snail\" can't be painted", page => page.Paint(page.PutFrames(["snail"])) },
         { "\"parcel\" shows nothing", page => page.IsVisible(page.Place("parcel")) },
