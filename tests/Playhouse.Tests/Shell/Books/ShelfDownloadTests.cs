@@ -1,6 +1,7 @@
 using Director;
 using Playhouse.Gameplay;
 using Playhouse.Shell;
+using Playhouse.Tests.Books.Bookmaking;
 
 namespace Playhouse.Tests.Shell.Books;
 
@@ -101,7 +102,11 @@ public sealed class ShelfDownloadTests : ServedBooksTests
         PlaceOf(14).SceneObject.GetBelow<DownloadBar>()!.OnPointerClick(null!);
         _app.PlayUntil(static () => GameWindow.instance!.Download.windowIsActive);
         GameWindow.instance!.Download.Hide();
+        _app.Play(1);
 
+        // Ours stand before them, four in a row.
+        _app.Wheel((960, 600), -(WrittenBooks.InNook.Length / 4));
+        _app.Play(1);
         var (hand, shown) = (Scenes.Find<HintHand>()!, (Vector2?)null);
         foreach (var id in (int[])[11, 14, 12, 13, 15, 16])
         {
@@ -114,7 +119,10 @@ public sealed class ShelfDownloadTests : ServedBooksTests
             }
         }
         Assert.Equal([11, 14, 12, 13, 15, 16], come);
-        Assert.InRange(Vector2.Distance(shown!.Value, Place.Of(PlaceOf(11).SceneObject)!.Value), 0, 60);
+        _app.PlayUntil(() => (shown ??= hand.Alpha == 1 ? hand.Position : null) != null);
+        var shelves = Scenes.Find<BookHints>()!._view!.SceneObject.Rect.WorldBounds;
+        var latest = come.Select(PlaceOf).Last(place => shelves.Contains(place.Transform.Position));
+        Assert.InRange(Vector2.Distance(shown!.Value, Place.Of(latest.SceneObject)!.Value), 0, 60);
     }
 
     [Fact]
