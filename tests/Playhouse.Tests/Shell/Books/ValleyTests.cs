@@ -98,6 +98,8 @@ public sealed class ValleyTests : GameTests
     public void The_hand_shows_the_book_that_was_never_read_or_not_for_longest_and_then_both_by_turns(string read, string shown)
     {
         Open("Valley");
+        // Others may stand there too.
+        Scenes.Find<BookHints>()!._store.ProductsList.RemoveAll(static place => place.bookData?.ProjectID is not (3 or 5));
         foreach (var place in read.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             Scenes.Find(place)!.GetAllBelow<DinoBook>().Single().bookData!.IsReadBook = true;
 
