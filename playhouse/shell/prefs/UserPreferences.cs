@@ -40,7 +40,7 @@ public sealed partial class UserPreferences : Singleton<UserPreferences>
 
     public static int UnixTimeNow() => UnixTime(Clock.UtcNow);
 
-    /// <summary>Whole seconds since 1970 began.</summary>
+    /// <summary>Whole seconds since 1970 began. From 2038 on they are negative: as <c>uint</c> they go on until 2106.</summary>
     public static int UnixTime(DateTime date) => (int)date.ToUniversalTime().UnixTime();
 
     private void SaveEverything()

@@ -111,7 +111,7 @@ public sealed class BookData
     }
 
     /// <summary>When it was opened last, as Unix time. 0 before the first time.</summary>
-    public int ReadTime => Get("read-time-", 0);
+    public uint ReadTime => (uint)Get("read-time-", 0);
 
     public bool IsNew { get => Get("book-is-new-", true); set => SetChanged("book-is-new-", value, IsNew); }
 

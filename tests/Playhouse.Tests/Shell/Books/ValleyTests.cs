@@ -101,17 +101,32 @@ public sealed class ValleyTests : GameTests
         // Others may stand there too.
         Scenes.Find<BookHints>()!._store.ProductsList.RemoveAll(static place => place.bookData?.ProjectID is not (3 or 5));
         foreach (var place in read.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            Scenes.Find(place)!.GetAllBelow<DinoBook>().Single().bookData!.IsReadBook = true;
+            BookAt(place).IsReadBook = true;
 
-        var hand = Scenes.Find<HintHand>()!;
-        List<string> places = [];
-        for (var i = 0; i < 3; i++)
+        Assert.Equal(shown, $"{NextShown()} {NextShown()} {NextShown()}");
+    }
+
+    [Fact]
+    public void The_hand_knows_after_2038_too_which_book_was_read_last()
+    {
+        Open("Valley");
+        foreach (var (place, year) in ((string, int)[])[("Book3", 2039), ("Book5", 2037)])
         {
-            PlayUntil(() => hand.Alpha == 1);
-            places.Add(hand.Position.X < Screen.Width / 2 ? "Book3" : "Book5");
-            PlayUntil(() => hand.Alpha == 0);
+            BookAt(place).IsReadBook = true;
+            var time = UserPreferences.UnixTime(new DateTime(year, 1, 1, 0, 0, 0, DateTimeKind.Utc));
+            UserPreferences.Instance.BookPrefs.Set($"read-time-{BookAt(place).ProjectID}", time);
         }
-        Assert.Equal(shown, string.Join(" ", places));
+        Assert.Equal("Book5", NextShown());
+    }
+
+    private static BookData BookAt(string place) => Scenes.Find(place)!.GetAllBelow<DinoBook>().Single().bookData!;
+
+    private string NextShown()
+    {
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha == 0);
+        PlayUntil(() => hand.Alpha == 1);
+        return hand.Position.X < Screen.Width / 2 ? "Book3" : "Book5";
     }
 
     private static string NamesOf(Func<Hatching, bool> filter) =>

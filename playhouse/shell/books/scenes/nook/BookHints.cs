@@ -106,7 +106,7 @@ internal sealed class BookHints : Hints<BaseBook>
     /// <summary>-1 if there is none.</summary>
     private static int FindLatestRead(List<BaseBook> books)
     {
-        var (latest, time) = (-1, 0);
+        var (latest, time) = (-1, 0u);
         for (var i = 0; i < books.Count; i++)
             if (books[i].bookData?.ReadTime > time)
                 (latest, time) = (i, books[i].bookData!.ReadTime);
