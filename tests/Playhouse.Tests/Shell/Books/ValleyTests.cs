@@ -97,9 +97,7 @@ public sealed class ValleyTests : GameTests
     [InlineData("Book5 Book3", "Book5 Book3 Book5")]
     public void The_hand_shows_the_book_that_was_never_read_or_not_for_longest_and_then_both_by_turns(string read, string shown)
     {
-        Open("Valley");
-        // Others may stand there too.
-        Scenes.Find<BookHints>()!._store.ProductsList.RemoveAll(static place => place.bookData?.ProjectID is not (3 or 5));
+        OpenWithTwoBooks();
         foreach (var place in read.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             BookAt(place).IsReadBook = true;
 
@@ -109,7 +107,7 @@ public sealed class ValleyTests : GameTests
     [Fact]
     public void The_hand_knows_after_2038_too_which_book_was_read_last()
     {
-        Open("Valley");
+        OpenWithTwoBooks();
         foreach (var (place, year) in ((string, int)[])[("Book3", 2039), ("Book5", 2037)])
         {
             BookAt(place).IsReadBook = true;
@@ -117,6 +115,13 @@ public sealed class ValleyTests : GameTests
             UserPreferences.Instance.BookPrefs.Set($"read-time-{BookAt(place).ProjectID}", time);
         }
         Assert.Equal("Book5", NextShown());
+    }
+
+    /// <summary>More may stand there one day.</summary>
+    private void OpenWithTwoBooks()
+    {
+        Open("Valley");
+        Scenes.Find<BookHints>()!._store.ProductsList.RemoveAll(static place => place.bookData?.ProjectID is not (3 or 5));
     }
 
     private static BookData BookAt(string place) => Scenes.Find(place)!.GetAllBelow<DinoBook>().Single().bookData!;
