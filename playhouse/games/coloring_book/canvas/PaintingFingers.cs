@@ -1,14 +1,15 @@
-using Playhouse.Gameplay;
-
 namespace Playhouse.Games.ColoringBook;
 
 /// <summary>
 /// Lets every finger that comes down on the paper paint, from its press on and wherever it goes then. One that comes down beside it draws
-/// from where it reaches the paper, and one that has tapped since before the page was there, once it does more than that.
+/// from where it reaches the paper. Taps that come with the page leave nothing.
 /// </summary>
 internal sealed class PaintingFingers : Component, IPointerDown
 {
     internal PageCanvas _canvas = null!;
+
+    /// <summary>Covers the page while it is active.</summary>
+    internal SceneObject _photo = null!;
 
     /// <summary>Emits stars at the edge of a color that spreads.</summary>
     internal ParticleEmitter? _sparkles;
@@ -28,6 +29,9 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private const int SparklesPerFrame = 2;
 
+    /// <summary>Seconds after the page has come to light, in which a tap was meant for what was there before.</summary>
+    private const float StrayTime = 0.6f;
+
     /// <summary>The paper in pixels of the sheet, like all places here.</summary>
     private static readonly Rect _paper = new(0, 0, PageConfig.Width, PageConfig.Height);
 
@@ -36,10 +40,12 @@ internal sealed class PaintingFingers : Component, IPointerDown
     /// <summary>Fingers that have yet to draw, and where they would begin if they reached the paper now.</summary>
     private readonly List<(PointerEvent Pointer, Vector2 At)> _waiting = [];
 
+    private float _lightTime;
+
     public void OnPointerDown(PointerEvent pointer)
     {
         var at = PixelUnder(pointer);
-        if (_paper.Contains(at) && !IsTapOn(pointer))
+        if (_paper.Contains(at) && !IsStrayTap(pointer))
             Begin(pointer, at);
         else
             _waiting.Add((pointer, at));
@@ -50,6 +56,8 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     protected override void OnFrame()
     {
+        if (Scenes.AreHidden || _photo.Active)
+            _lightTime = Clock.UnscaledTime;
         for (var i = _waiting.Count - 1; i >= 0; i--)
             Await(i);
         for (var i = _fingers.Count - 1; i >= 0; i--)
@@ -90,18 +98,17 @@ internal sealed class PaintingFingers : Component, IPointerDown
     private void Await(int index)
     {
         var (pointer, from) = _waiting[index];
-        var isTap = IsTapOn(pointer);
-        var to = isTap ? from : PixelUnder(pointer);
+        var isStray = IsStrayTap(pointer);
+        var to = isStray ? from : PixelUnder(pointer);
         _waiting[index] = (pointer, to);
-        var hasCome = !isTap && _paper.Contains(to);
+        var hasCome = !isStray && _paper.Contains(to);
         if (hasCome || !pointer.IsDown)
             _waiting.RemoveAt(index);
         if (hasCome && _canvas.Line.Brush.Gesture == BrushGesture.Draw)
             Begin(pointer, EdgeBetween(from, to));
     }
 
-    /// <summary>Whoever only goes on tapping while the page comes under the finger wants no dot on it.</summary>
-    private bool IsTapOn(PointerEvent pointer) => pointer.IsShort && SceneObject.GetAbove<TapGuard>()?.AllowsClick(pointer) == false;
+    private bool IsStrayTap(PointerEvent pointer) => pointer.IsShort && Clock.UnscaledTime < _lightTime + StrayTime;
 
     /// <summary>Where the way to a place on the paper crosses its edge.</summary>
     private static Vector2 EdgeBetween(Vector2 from, Vector2 to)

@@ -54,6 +54,7 @@ internal sealed class PaintPictureScene : SceneDefinition
             _tools = tools,
         };
         root.Add("Hints", hints);
+        fingers._photo = hints._photo;
         fingers._painted.Add(hints.ReportPaint);
         fingers._workedOn.Add(hints.ReportWork);
         history._undo.Clicked.Add(hints.ExcuseTouch);

@@ -110,8 +110,6 @@ internal sealed class SaveImageButtonController : Component
         image.SceneObject.Active = false;
         Canvas.Active = false;
         _endPhoto = true;
-        // Whoever taps on leaves no dot on the page that comes to light.
-        SceneObject.GetAbove<TapGuard>()?.Restart();
     }
 
     private Texture TakeScreenshot()

@@ -22,6 +22,8 @@ public abstract class DrawingSceneTests : GameTests
         Open(ConstantScenesName.coloringSceneName);
         Canvas.SetActivePageConfig(page);
         PlayUntil(() => Canvas.Sheet != null);
+        // At once, taps are taken for stray ones.
+        Running.Play(0.7f);
     }
 
     /// <param name="at">In pixels of the picture.</param>

@@ -1,4 +1,3 @@
-using Playhouse.Gameplay;
 using Playhouse.Games.ColoringBook;
 using Playhouse.Shell;
 
@@ -26,15 +25,12 @@ public sealed class PaintingFingersTests : DrawingSceneTests
 
     [Theory]
     [InlineData(0, 0, false)]
-    [InlineData(0, 0.7f, true)]
+    [InlineData(0, 0.6f, true)]
     [InlineData(300, 0, true)]
-    public void A_finger_that_tapped_as_the_page_came_paints_once_it_does_more_than_that(float way, float seconds, bool paints)
+    public void A_finger_that_comes_with_the_page_paints_once_it_does_more_than_tap(float way, float seconds, bool paints)
     {
+        Open(ConstantScenesName.coloringSceneName);
         var place = new Vector2(700, 500);
-        Running.Tap(place);
-        // As if the scene had only just come.
-        Canvas.SceneObject.GetAbove<TapGuard>()!.Restart();
-        Canvas.Undo();
 
         Running.Carry(place, place + (way, 0), seconds: 0.1f);
         Running.Play(seconds);

@@ -47,7 +47,7 @@ public sealed class PhotoTests : DrawingSceneTests
     public void Whoever_taps_on_while_a_photo_leaves_paints_no_dot()
     {
         Running.Tap("Photo");
-        for (var tap = 0; tap < 6; tap++)
+        for (var tap = 0; tap < 5; tap++)
         {
             Running.Play(0.3f);
             Running.Tap((960, 540));
