@@ -28,7 +28,9 @@ internal sealed partial class Party : GardenPage
         var isRead = Counter();
         var friends = PutFriends(isRead);
 
-        dark.Reaches(_candles.Length, blow.Off, ByTurns(again),
+        // Mole may still be reading.
+        var end = ByTurns(Is(isRead, 0).Yes(Wait(12).Then(again)).More(again));
+        dark.Reaches(_candles.Length, blow.Off, end,
             Play("friends-cheer"), Is(isRead, 0).More(Say("birthday")),
             Hint("birthday", seconds: 3, width: 21, size: 32),
             Together([.. friends.Select(Order (friend) => Laugh(friend))]),

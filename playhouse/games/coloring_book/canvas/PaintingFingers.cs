@@ -104,7 +104,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
         var hasCome = !isStray && _paper.Contains(to);
         if (hasCome || !pointer.IsDown)
             _waiting.RemoveAt(index);
-        if (hasCome && _canvas.Line.Brush.Gesture == BrushGesture.Draw)
+        if (hasCome && (_paper.Contains(from) || _canvas.Line.Brush.Gesture == BrushGesture.Draw))
             Begin(pointer, EdgeBetween(from, to));
     }
 

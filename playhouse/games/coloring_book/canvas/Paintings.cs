@@ -28,7 +28,7 @@ internal static class Paintings
     public static Task<bool> IsAnyWhite()
     {
         string[] icons = [.. BookSection.All.SelectMany(static section => section.Pages).Select(IconPath)];
-        return SafeFile.InBackground(() => !Array.TrueForAll(icons, File.Exists));
+        return SafeFile.InBackground(() => !Array.TrueForAll(icons, static icon => File.Exists(icon) || SafeFile.Settle(icon) != null));
     }
 
     private static Task<Texture?> Show(Func<Bitmap?> read) =>

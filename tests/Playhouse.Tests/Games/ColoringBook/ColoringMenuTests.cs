@@ -323,7 +323,8 @@ public sealed class ColoringMenuTests : GameTests
     public void All_sheets_of_a_section_hang_in_sight_and_side_by_side(int drawings)
     {
         Open(ConstantScenesName.mainMenuName);
-        var section = SectionSheets.Make(Animals(drawings), left: null, Scenes.Find<Narrator>()!, Scenes.Find<HintHand>()!);
+        var section = SectionSheets.Make(
+            Animals(drawings), left: null, Paintings.IsAnyWhite(), Scenes.Find<Narrator>()!, Scenes.Find<HintHand>()!);
         Scenes.Active.Root.Add("Section", new Canvas()).Add(section);
         section.Active = true;
         section.Get<SectionOfPages>()!.ShowChildTransforms();

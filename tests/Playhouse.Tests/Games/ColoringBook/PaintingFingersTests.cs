@@ -27,16 +27,19 @@ public sealed class PaintingFingersTests : DrawingSceneTests
     [InlineData(0, 0, false)]
     [InlineData(0, 0.6f, true)]
     [InlineData(300, 0, true)]
-    public void A_finger_that_comes_with_the_page_paints_once_it_does_more_than_tap(float way, float seconds, bool paints)
+    [InlineData(300, 0, true, "Stickers")]
+    public void A_finger_that_comes_with_the_page_paints_once_it_does_more_than_tap(
+        float way, float seconds, bool paints, string tool = "Brush")
     {
         Open(ConstantScenesName.coloringSceneName);
-        var place = new Vector2(700, 500);
+        Running.Tap(tool);
 
-        Running.Carry(place, place + (way, 0), seconds: 0.1f);
+        Running.Carry((700, 500), (700 + way, 500), seconds: 0.1f);
         Running.Play(seconds);
         Running.Release();
+        Running.Frame();
 
-        Assert.Equal(paints, IsPainted(place));
+        Assert.Equal(paints, Canvas.Sheet!.Version > 0);
     }
 
     [Fact]

@@ -103,7 +103,8 @@ internal sealed class ColoringMenuScene : SceneDefinition
     {
         var pages = root.Add(new SceneObject("Pages", new Canvas { Order = -1 }) { Active = false });
         var left = MainMenuManager.IsFromColoring ? MainMenuManager.OpenedPage : null;
-        var sections = BookSection.All.Select(section => pages.Add(SectionSheets.Make(section, left, narrator, hand)));
+        var isAnyWhite = Paintings.IsAnyWhite();
+        var sections = BookSection.All.Select(section => pages.Add(SectionSheets.Make(section, left, isAnyWhite, narrator, hand)));
         return pages.Add(new SelectionPagesController
         {
             _mainMenuManager = manager,

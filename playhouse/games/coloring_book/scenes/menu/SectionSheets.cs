@@ -33,7 +33,8 @@ internal static class SectionSheets
     private static readonly Vector2 _icon = (PageConfig.IconWidth, PageConfig.IconHeight);
 
     /// <param name="left">The page from which the child comes back.</param>
-    public static SceneObject Make(BookSection section, PageConfig? left, Narrator narrator, HintHand hand)
+    /// <param name="isAnyWhite">Whether any page of the book was never painted.</param>
+    public static SceneObject Make(BookSection section, PageConfig? left, Task<bool> isAnyWhite, Narrator narrator, HintHand hand)
     {
         var style = SectionStyle.Of(section);
         var all = new SceneObject(section.Name, LayoutRect.Fill()) { Active = false };
@@ -58,7 +59,6 @@ internal static class SectionSheets
             _sceneForLoading = ConstantScenesName.coloringSceneName,
         };
         all.Add(pages);
-        var isAnyWhite = Paintings.IsAnyWhite();
         all.Add(new PressHint
         {
             _hand = hand,
