@@ -29,7 +29,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private const int SparklesPerFrame = 2;
 
-    /// <summary>Seconds after the page has come to light, in which a tap was meant for what was there before.</summary>
+    /// <summary>Seconds after something has lain over the page, in which a tap was meant for that.</summary>
     private const float StrayTime = 0.6f;
 
     /// <summary>The paper in pixels of the sheet, like all places here.</summary>
@@ -40,7 +40,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
     /// <summary>Fingers that have yet to draw, and where they would begin if they reached the paper now.</summary>
     private readonly List<(PointerEvent Pointer, Vector2 At)> _waiting = [];
 
-    private float _lightTime;
+    private float _coveredTime;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -57,7 +57,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
     protected override void OnFrame()
     {
         if (Scenes.AreHidden || _photo.Active)
-            _lightTime = Clock.UnscaledTime;
+            _coveredTime = Clock.UnscaledTime;
         for (var i = _waiting.Count - 1; i >= 0; i--)
             Await(i);
         for (var i = _fingers.Count - 1; i >= 0; i--)
@@ -108,7 +108,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
             Begin(pointer, EdgeBetween(from, to));
     }
 
-    private bool IsStrayTap(PointerEvent pointer) => pointer.IsShort && Clock.UnscaledTime < _lightTime + StrayTime;
+    private bool IsStrayTap(PointerEvent pointer) => pointer.IsShort && Clock.UnscaledTime < _coveredTime + StrayTime;
 
     /// <summary>Where the way to a place on the paper crosses its edge.</summary>
     private static Vector2 EdgeBetween(Vector2 from, Vector2 to)
