@@ -70,7 +70,7 @@ public static class SafeFile
             return refused;
         try
         {
-            var content = FileRetry.Run(() => File.Exists(path) ? File.ReadAllBytes(path) : null);
+            var content = FileRetry.Run(() => IsMissing(path) ? null : File.ReadAllBytes(path));
             FileQueue.CurrentOrNull?.Unread.TryRemove(path, out _);
             return content;
         }
@@ -152,16 +152,31 @@ public static class SafeFile
     }
 
     /// <summary>
-    /// False while a file is there that could neither be read nor set aside: Windows refuses both while another program has it open.
+    /// False while a file is there that could neither be read nor set aside: Windows refuses both while another program has it open, and
+    /// a network drive while it is away.
     /// </summary>
     private static bool MayReplace(string path)
     {
         if (FileQueue.CurrentOrNull?.Unread is not { } unread || !unread.ContainsKey(path))
             return true;
-        if (File.Exists(path) && !SetAside(path, "another program had it open"))
+        if (!IsMissing(path) && !SetAside(path, "it could not be read before"))
             return false;
         unread.TryRemove(path, out _);
         return true;
+    }
+
+    /// <summary>False when nobody can tell, unlike File.Exists: a network drive that is away for a moment still has the file.</summary>
+    private static bool IsMissing(string path)
+    {
+        try
+        {
+            // Of what isn't there, all are set.
+            return new FileInfo(path).Attributes.HasFlag(FileAttributes.Directory);
+        }
+        catch (Exception error) when (IsFromDisk(error))
+        {
+            return false;
+        }
     }
 
     /// <param name="name">Gives a path for each number, from 1 on.</param>

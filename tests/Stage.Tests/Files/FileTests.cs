@@ -62,6 +62,27 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
+    public void What_a_network_drive_has_is_not_written_over_after_it_was_away_for_a_moment()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "There it takes a real one");
+        var folder = Path.Combine(Folders.Data, "paintings");
+        var path = Path.Combine(folder, "sun");
+        SafeFile.Write(path, "old");
+        Directory.Move(folder, folder + " away");
+        // Nobody can tell what lies below a link to itself.
+        File.CreateSymbolicLink(folder, folder);
+        Assert.Null(SafeFile.ReadText(path));
+        Assert.False(SafeFile.Write(path, "newer"));
+        File.Delete(folder);
+        Directory.Move(folder + " away", folder);
+
+        Assert.True(SafeFile.Write(path, "newest"));
+
+        Assert.Equal(("newest", "old"), (SafeFile.ReadText(path), SafeFile.ReadText(path + ".damaged-1")));
+        Assert.Equal(2, _host.Errors.Count(error => error.StartsWith($"{path} can't be read: ")));
+    }
+
+    [Fact]
     public void What_another_program_may_write_to_is_read_all_the_same()
     {
         Assert.SkipUnless(OperatingSystem.IsWindows(), "Other systems refuse nobody for it");
