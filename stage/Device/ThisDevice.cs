@@ -61,7 +61,7 @@ public static class ThisDevice
     public static DateTime LocalTime => Options.LocalTime?.Invoke() ?? DateTime.Now;
 
     /// <summary>Whether a connection is up; if it leads anywhere, only a request can tell.</summary>
-    public static bool HasNetwork => Options.HasNetwork ?? NetworkInterface.GetIsNetworkAvailable();
+    public static bool HasNetwork => Options.HasNetwork ?? IsNetworkUp();
 
     /// <summary>The game's window is the one that the player uses.</summary>
     public static bool HasFocus => Host.Current.HasFocus;
@@ -90,6 +90,19 @@ public static class ThisDevice
 
     /// <summary>Ends the app after this frame.</summary>
     public static void Quit() => Host.Current.End();
+
+    private static bool IsNetworkUp()
+    {
+        try
+        {
+            return NetworkInterface.GetIsNetworkAvailable();
+        }
+        catch (NetworkInformationException)
+        {
+            // Some sandboxes let nobody look.
+            return true;
+        }
+    }
 
     private static string SystemLanguage => Options.SystemLanguage ?? CultureInfo.CurrentUICulture.Name;
 
