@@ -1,12 +1,13 @@
 using System.Globalization;
 using Playhouse;
 
+const string Title = "Playhouse";
 var icon = Path.Combine(AppContext.BaseDirectory, "icon.png");
 var device = new DeviceOptions { PackageId = "org.example.playhouse" };
 using var instance = new SingleInstance(device);
 if (!instance.IsFirst)
 {
-    SingleInstance.ShowFirst();
+    SingleInstance.ShowFirst(Title, StartFailure.OpenNoticeIn(CultureInfo.CurrentUICulture));
     return 0;
 }
 using var log = new LogFile(device);
@@ -18,7 +19,7 @@ var host = new HostOptions
 };
 var window = new WindowOptions
 {
-    Title = "Playhouse",
+    Title = Title,
     Icon = icon,
     Background = Color.Parse("#8fd3f4"),
     FailureNotice = StartFailure.NoticeIn(CultureInfo.CurrentUICulture),

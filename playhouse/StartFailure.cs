@@ -47,4 +47,18 @@ internal static class StartFailure
             Please wait a little, and start Playhouse again.
             """,
     };
+
+    /// <summary>Two at a time would save over each other's paintings.</summary>
+    /// <param name="system">The system's language.</param>
+    public static string OpenNoticeIn(CultureInfo system) => system.TwoLetterISOLanguageName switch
+    {
+        "de" => """
+            Playhouse ist schon offen, vielleicht auf einem anderen Computer mit diesem Konto.
+            Bitte erst dort beenden und dann hier noch einmal starten.
+            """,
+        _ => """
+            Playhouse is open already, perhaps on another computer with this account.
+            Please close it there before you start it here.
+            """,
+    };
 }

@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using System.Runtime.InteropServices;
 
@@ -8,56 +9,93 @@ public sealed partial class SingleInstance : IDisposable
 {
     private const int Restore = 9;
 
+    /// <summary>In seconds: the window is seen by then.</summary>
+    private const int LongestStart = 10;
+
     /// <summary>The system lets go of it when the program ends, however it ends.</summary>
     private readonly FileStream? _lock;
 
     public SingleInstance(DeviceOptions device)
     {
         var folder = new FolderPaths(device).Data;
-        var file = Path.Combine(folder, "lock");
-        // On Windows, a program that looks for viruses may read it all the same.
-        var (access, share) = OperatingSystem.IsWindows() ? (FileAccess.Write, FileShare.Read) : (FileAccess.Read, FileShare.None);
         try
         {
             Directory.CreateDirectory(folder);
-            _lock = new FileStream(file, FileMode.OpenOrCreate, access, share, bufferSize: 0);
-            IsFirst = true;
-        }
-        catch (IOException) when (File.Exists(file))
-        {
-            // Another program has it.
+            _lock = Open(Path.Combine(folder, "lock"));
+            IsFirst = TryLock(_lock);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
             // A full disk, or a folder that can't be written to, keeps nobody from playing.
-            IsFirst = true;
+            IsFirst = !SharedFile.IsInUse(error);
         }
     }
 
     public bool IsFirst { get; }
 
-    /// <summary>For whoever starts the game again while it is open: on Windows, its window comes to the front.</summary>
-    public static void ShowFirst()
+    /// <summary>
+    /// For whoever starts the game again while it is open: on Windows, its window comes to the front. Where none is seen, as when the game
+    /// is open on another computer that has the same data folder, players read the notice.
+    /// </summary>
+    public static void ShowFirst(string title, string notice)
     {
+        Console.Error.WriteLine(notice);
         using var own = Process.GetCurrentProcess();
-        Console.WriteLine($"{own.ProcessName} is open already");
-        if (!OperatingSystem.IsWindows())
-            return;
-        foreach (var other in Process.GetProcessesByName(own.ProcessName))
-        {
-            using (other)
-                if (other.Id != own.Id && other.SessionId == own.SessionId && other.MainWindowHandle != 0)
-                    Show(other.MainWindowHandle);
-        }
+        var others = Process.GetProcessesByName(own.ProcessName);
+        if (!Array.Exists(others, TryShow) && !Array.Exists(others, other => HasJustBegun(other, own)))
+            SdlWindow.ShowError(title, notice);
     }
 
     public void Dispose() => _lock?.Dispose();
 
-    private static void Show(nint window)
+    private static FileStream Open(string file) =>
+        // On Windows, a program that looks for viruses may read it all the same.
+        OperatingSystem.IsWindows() ? new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0)
+        : OperatingSystem.IsLinux() ? new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite, bufferSize: 0)
+        : new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
+
+    /// <summary>
+    /// On Linux, network drives tell other computers only of parts that are locked. To lock the whole file as well would fail on some: they
+    /// take that for another program's.
+    /// </summary>
+    private static bool TryLock(FileStream file)
     {
+        try
+        {
+            if (OperatingSystem.IsLinux())
+                file.Lock(0, 1);
+            return true;
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // So some drives say that another program has it.
+            return false;
+        }
+    }
+
+    private static bool TryShow(Process other)
+    {
+        var window = OperatingSystem.IsWindows() ? other.MainWindowHandle : 0;
+        if (window == 0)
+            return false;
         if (IsMinimized(window))
             ShowWindow(window, Restore);
         SetForegroundWindow(window);
+        return true;
+    }
+
+    /// <summary>Who clicks twice starts the game twice, and needs no notice.</summary>
+    private static bool HasJustBegun(Process other, Process own)
+    {
+        try
+        {
+            return (own.StartTime - other.StartTime).TotalSeconds is > 0 and < LongestStart;
+        }
+        catch (Exception error) when (error is InvalidOperationException or Win32Exception)
+        {
+            // It has ended meanwhile, or belongs to somebody else.
+            return false;
+        }
     }
 
     [LibraryImport("user32", EntryPoint = "IsIconic")]

@@ -16,18 +16,20 @@ public sealed class StartFailureTests : IDisposable
     public void Dispose() => Directory.Delete(_copy, recursive: true);
 
     [Theory]
-    [InlineData("de-AT", "braucht eine Grafikkarte mit OpenGL 3.3", "den ganzen Ordner entpacken", "Bitte etwas warten")]
-    [InlineData("en-US", "needs a graphics card with OpenGL 3.3", "unpack the whole folder", "wait a little")]
-    [InlineData("fr-FR", "needs a graphics card with OpenGL 3.3", "unpack the whole folder", "wait a little")]
-    public void Parents_read_in_their_language_what_is_lacking(string system, string card, string folder, string patience)
+    [InlineData("de-AT", "braucht eine Grafikkarte", "den ganzen Ordner entpacken", "Bitte etwas warten", "erst dort beenden")]
+    [InlineData("en-US", "needs a graphics card", "unpack the whole folder", "wait a little", "close it there")]
+    [InlineData("fr-FR", "needs a graphics card", "unpack the whole folder", "wait a little", "close it there")]
+    public void Parents_read_in_their_language_what_is_lacking(string system, string card, string folder, string patience, string elsewhere)
     {
         var culture = new CultureInfo(system);
         var (notice, incomplete) = (StartFailure.NoticeIn(culture), StartFailure.IncompleteNoticeIn(culture));
         Assert.Contains(card, notice);
         Assert.Contains(folder, incomplete);
-        var inUse = StartFailure.InUseNoticeIn(culture);
+        var (inUse, open) = (StartFailure.InUseNoticeIn(culture), StartFailure.OpenNoticeIn(culture));
         Assert.Contains(patience, inUse);
-        Assert.True(Ascii.IsValid(notice + incomplete + inUse), "The simplest message windows end a line at its first special letter");
+        Assert.Contains(elsewhere, open);
+        var all = notice + incomplete + inUse + open;
+        Assert.True(Ascii.IsValid(all), "The simplest message windows end a line at its first special letter");
     }
 
     /// <param name="length">What is left of the files; null when they are missing.</param>
@@ -85,6 +87,21 @@ public sealed class StartFailureTests : IDisposable
 
         var (errors, _) = await Start();
         Assert.Contains(refuses ? _inUseNotice : _notice, errors);
+    }
+
+    [Fact]
+    public async Task One_copy_at_a_time_plays_in_a_home_and_the_next_one_says_so()
+    {
+        Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere a window would open");
+        MakeCopy();
+        using var first = new SingleInstance(new DeviceOptions { HomeFolder = _copy });
+        Assert.True(first.IsFirst);
+        Directory.CreateDirectory(Path.Combine(_copy, ".local", "share"));
+        File.CreateSymbolicLink(Path.Combine(_copy, ".local", "share", "Playhouse"), Path.Combine(_copy, "data"));
+
+        Assert.Contains(StartFailure.OpenNoticeIn(CultureInfo.InstalledUICulture), (await Start()).Errors);
+        first.Dispose();
+        Assert.Contains(_notice, (await Start()).Errors);
     }
 
     [Fact]

@@ -9,6 +9,7 @@ public sealed class SingleInstanceTests : IDisposable
     [Fact]
     public void One_program_at_a_time_has_a_data_folder()
     {
+        Assert.SkipWhen(OperatingSystem.IsLinux(), "There it takes a second program");
         using (var first = Start("home"))
         using (var second = Start("home"))
         using (var elsewhere = Start("home 2"))
