@@ -29,8 +29,11 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     private const int SparklesPerFrame = 2;
 
-    /// <summary>Seconds after something has lain over the page, in which a tap was meant for that.</summary>
+    /// <summary>Seconds after the page has come to light, in which a tap was meant for what was there before.</summary>
     private const float StrayTime = 0.6f;
+
+    /// <summary>Seconds after a touch of the photo, in which whoever taps on and on touches again. Others mean the page.</summary>
+    private const float LongestPause = 0.8f;
 
     /// <summary>The paper in pixels of the sheet, like all places here.</summary>
     private static readonly Rect _paper = new(0, 0, PageConfig.Width, PageConfig.Height);
@@ -40,7 +43,8 @@ internal sealed class PaintingFingers : Component, IPointerDown
     /// <summary>Fingers that have yet to draw, and where they would begin if they reached the paper now.</summary>
     private readonly List<(PointerEvent Pointer, Vector2 At)> _waiting = [];
 
-    private float _coveredTime;
+    /// <summary>Taps before then were meant for what has lain over the page.</summary>
+    private float _strayEnd;
 
     public void OnPointerDown(PointerEvent pointer)
     {
@@ -56,8 +60,10 @@ internal sealed class PaintingFingers : Component, IPointerDown
 
     protected override void OnFrame()
     {
-        if (Scenes.AreHidden || _photo.Active)
-            _coveredTime = Clock.UnscaledTime;
+        if (Scenes.AreHidden)
+            _strayEnd = Clock.UnscaledTime + StrayTime;
+        else if (_photo.Active && Touches.Count > 0)
+            _strayEnd = Clock.UnscaledTime + LongestPause;
         for (var i = _waiting.Count - 1; i >= 0; i--)
             Await(i);
         for (var i = _fingers.Count - 1; i >= 0; i--)
@@ -108,7 +114,7 @@ internal sealed class PaintingFingers : Component, IPointerDown
             Begin(pointer, EdgeBetween(from, to));
     }
 
-    private bool IsStrayTap(PointerEvent pointer) => pointer.IsShort && Clock.UnscaledTime < _coveredTime + StrayTime;
+    private bool IsStrayTap(PointerEvent pointer) => pointer.IsShort && Clock.UnscaledTime < _strayEnd;
 
     /// <summary>Where the way to a place on the paper crosses its edge.</summary>
     private static Vector2 EdgeBetween(Vector2 from, Vector2 to)

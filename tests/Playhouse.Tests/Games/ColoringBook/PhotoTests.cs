@@ -43,17 +43,19 @@ public sealed class PhotoTests : DrawingSceneTests
         Assert.Equal((place, Vector3.One), (photo.AnchoredPosition, photo.Scale));
     }
 
-    [Fact]
-    public void Whoever_taps_on_while_a_photo_leaves_paints_no_dot()
+    [Theory]
+    [InlineData(0.3f, false)]
+    [InlineData(0.7f, false)]
+    [InlineData(2.6f, true)]
+    public void The_first_tap_after_a_photo_counts_unless_it_only_goes_on(float pause, bool paints)
     {
         Running.Tap("Photo");
-        for (var tap = 0; tap < 5; tap++)
+        for (var hasLeft = false; !hasLeft; Running.Tap((960, 540)))
         {
-            Running.Play(0.3f);
-            Running.Tap((960, 540));
+            Running.Play(pause);
+            hasLeft = !Overlay.Active;
         }
-        Assert.False(Overlay.Active);
-        Assert.False(IsPainted((960, 540)));
+        Assert.Equal(paints, IsPainted((960, 540)));
     }
 
     [Fact]
