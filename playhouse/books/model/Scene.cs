@@ -38,6 +38,9 @@ public sealed partial class Scene : BaseBehaviour
 
     internal bool paused;
 
+    /// <summary>The timer that has just ended, for as long as what it leads to is called.</summary>
+    internal TimerAction? endedTimer;
+
     private List<object?>? _laterNodes;
 
     /// <summary>Whether its text is being read aloud, or a tip is.</summary>
@@ -52,7 +55,7 @@ public sealed partial class Scene : BaseBehaviour
         }
     }
 
-    /// <summary>Whether somebody reads its text: the narrator, or a child alone, who gets as much time.</summary>
+    /// <summary>Whether a child listens to its text: to the narrator or, alone, for as much time.</summary>
     public bool IsBeingRead => allSceneActions.Exists(static action => action is KaraokeAction { IsBeingRead: true });
 
     /// <summary>Holds back all actions, while a popup lies over the scene.</summary>

@@ -6,13 +6,15 @@ public sealed class ComponentAction : BaseAction
     internal bool stopOnComplete;
 
     /// <summary>
-    /// Of those in its scene that are alone, one is under way at a time. Until that is over, none is started. One that is started while
-    /// somebody reads the text waits for its end.
+    /// Of those in its scene that are alone, one is under way at a time. Until that is over, none is started, nor while somebody reads the
+    /// text. The timer that has led to it ends once more after the text, since something else may be to be done by then.
     /// </summary>
     internal bool isAlone;
 
     private bool _isUnderWay;
-    private bool _isWaiting;
+
+    /// <summary>Has led to it while somebody read the text.</summary>
+    private TimerAction? _earlyTimer;
 
     private bool IsOtherUnderWay =>
         scene.allSceneActions.Exists(static other => other is ComponentAction { isAlone: true, _isUnderWay: true });
@@ -25,8 +27,9 @@ public sealed class ComponentAction : BaseAction
 
     public override void Start()
     {
-        _isWaiting = isAlone && scene.IsBeingRead;
-        if (_isWaiting || (isAlone && IsOtherUnderWay))
+        var isEarly = isAlone && scene.IsBeingRead;
+        _earlyTimer = isEarly ? scene.endedTimer : null;
+        if (isEarly || (isAlone && IsOtherUnderWay))
             return;
         _isUnderWay = true;
         base.Start();
@@ -41,12 +44,15 @@ public sealed class ComponentAction : BaseAction
         StopBelow(this);
     }
 
-    public override void StopPlaying() => _isUnderWay = _isWaiting = false;
+    public override void StopPlaying() => (_isUnderWay, _earlyTimer) = (false, null);
 
     public override void Update()
     {
-        if (_isWaiting && !scene.IsBeingRead)
-            Start();
+        if (_earlyTimer is not { } timer || scene.IsBeingRead)
+            return;
+        _earlyTimer = null;
+        if (!IsOtherUnderWay)
+            timer.Complete();
     }
 
     public override void Complete()

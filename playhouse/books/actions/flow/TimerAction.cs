@@ -22,4 +22,12 @@ public sealed class TimerAction : BaseAction
         tween?.Stop();
         tween = null;
     }
+
+    public override void Complete()
+    {
+        var outer = scene.endedTimer;
+        scene.endedTimer = this;
+        base.Complete();
+        scene.endedTimer = outer;
+    }
 }

@@ -3,6 +3,9 @@ namespace Playhouse.Books;
 /// <summary>Reads a text aloud, whose words light up meanwhile. One text of a scene at a time.</summary>
 public sealed class KaraokeAction : BaseAction
 {
+    /// <summary>Seconds after a touch in which whoever touches everything does so again.</summary>
+    private const float LongestPause = 3;
+
     internal KaraokeComponent.HighlightType highlightType = KaraokeComponent.HighlightType.Fill;
 
     /// <summary>The kind of sound that the reader can switch off.</summary>
@@ -16,8 +19,21 @@ public sealed class KaraokeAction : BaseAction
     /// <summary>Since it began, without those in which something lay over the scene.</summary>
     private float _seconds;
 
-    /// <summary>A voice that is switched off never ends, so whoever reads alone gets the time that it would take.</summary>
-    internal bool IsBeingRead => playing && (player.audioManager.Get(tag) || _seconds < Voice?.Seconds);
+    /// <summary>A text was still being read when it began.</summary>
+    private bool _isBegunAnew;
+
+    /// <summary>Of these seconds, when the child touched something last.</summary>
+    private float _lastTouch;
+
+    /// <summary>Of these seconds, when the child is taken to listen again.</summary>
+    private float _listensFrom;
+
+    /// <summary>
+    /// A voice that is switched off never ends, so whoever reads alone gets the time that it would take. Whoever touches everything begins
+    /// the text anew again and again, and doesn't wait for its end.
+    /// </summary>
+    internal bool IsBeingRead =>
+        playing && _seconds >= _listensFrom && (player.audioManager.Get(tag) || _seconds < Voice?.Seconds);
 
     private AudioComponent? Voice => targetNode?.audioComponent;
 
@@ -43,6 +59,7 @@ public sealed class KaraokeAction : BaseAction
 
     public override void Start()
     {
+        _isBegunAnew = scene.allSceneActions.Exists(static action => action is KaraokeAction { playing: true, isHeld: false });
         StopPlaying();
         foreach (var action in scene.allSceneActions)
             if (action is KaraokeAction { isHeld: false } karaoke)
@@ -52,7 +69,7 @@ public sealed class KaraokeAction : BaseAction
             words.highlightType = highlightType;
             voice.Play(loop: false);
             playing = true;
-            _seconds = 0;
+            _seconds = _lastTouch = _listensFrom = 0;
             FollowPause();
         }
         InvokeRelations("Start");
@@ -81,9 +98,19 @@ public sealed class KaraokeAction : BaseAction
     {
         if (!scene.IsPaused)
             _seconds += Clock.FrameTime;
+        if (Touches.WentDown)
+            NoteTouch();
         FollowPause();
         if (playing && Voice is not { IsPlaying: true })
             Complete();
+    }
+
+    /// <summary>One alone leaves a child who listens in peace.</summary>
+    private void NoteTouch()
+    {
+        if (_isBegunAnew && _seconds < _lastTouch + LongestPause)
+            _listensFrom = _seconds + LongestPause;
+        _lastTouch = _seconds;
     }
 
     private void OnTagStateChange(string changedTag, bool isOn) => FollowPause();

@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Books;
 using Playhouse.Core;
 
@@ -76,6 +77,7 @@ public sealed class KaraokeTests : IDisposable
     [Theory]
     [InlineData("is read to", "ended shown")]
     [InlineData("reads alone", "shown")]
+    [InlineData("has done it by then", "ended")]
     [InlineData("touches something", "ended")]
     public void A_hand_waits_until_a_child_knows_the_text(string child, string then)
     {
@@ -84,10 +86,32 @@ public sealed class KaraokeTests : IDisposable
         Reading(3).Start();
         _book.Host.Play(2.9f);
         Assert.Equal("began", _book.Heard);
+        if (child == "has done it by then")
+            Reading(5).Stop();
         if (child == "touches something")
-            Reading(3).Stop();
+            Reading(6).Stop();
         _book.Host.Play(0.2f);
         Assert.Equal(then, _book.Heard);
+    }
+
+    /// <param name="touch">Seconds into the text.</param>
+    /// <param name="hand">The same, for when it would come if nobody read.</param>
+    [Theory]
+    [InlineData(true, 2, 4, "shown")]
+    [InlineData(true, 2, 6, "")]
+    [InlineData(true, 4, 5, "")]
+    [InlineData(false, 2, 4, "")]
+    public void Only_who_begins_the_text_anew_and_touches_on_sees_the_hand_meanwhile(bool beginsAnew, float touch, float hand, string heard)
+    {
+        Open("word", seconds: 9);
+        if (beginsAnew)
+            Reading(1).Start();
+        _book.Host.Play(touch);
+        new Driver().Tap((960, 540));
+        _book.Host.Play(hand - touch);
+        _ = _book.Heard;
+        Reading(6).Start();
+        Assert.Equal(heard, _book.Heard);
     }
 
     private string Lit
@@ -101,14 +125,17 @@ public sealed class KaraokeTests : IDisposable
 
     private BaseAction Reading(int id) => _book.Player.project.Find<BaseAction>(id)!;
 
-    private void Open(string type)
+    private void Open(string type, int seconds = 3)
     {
-        _book.Folder.Add("story.opus", PlayedBookFolder.Sound(3, _words));
+        _book.Folder.Add("story.opus", PlayedBookFolder.Sound(seconds, _words));
         _book.Open(TinyBook.Page(
             [TinyBook.Node(7, ("components", MakeText())), TinyBook.Node(8, ("components", MakeText()))],
             TinyBook.Action(1, "Karaoke", "Start>99.began Complete>99.ended", ("object", 7), ("highlight_type", type), ("tag", "voice")),
             TinyBook.Action(2, "Karaoke", "Complete>99.answered", ("object", 8)),
-            TinyBook.Action(3, "Component", "Start>99.shown", ("alone", true))));
+            TinyBook.Action(3, "Timer", "Complete>4.Start", ("time", 2.5f)),
+            TinyBook.Action(4, "Sender", "", ("dispatcher", 5)),
+            TinyBook.Action(5, "Dispatcher", "Out>6.Start", ("autostart", true)),
+            TinyBook.Action(6, "Component", "Start>99.shown", ("alone", true))));
         _book.Turn(to: 0);
         Reading(1).Start();
     }
