@@ -28,6 +28,9 @@ public static class KelvoServerPrefs
         }
     }
 
+    /// <summary>Whether a server has ever sent one.</summary>
+    public static bool HasSavedStoreData => Get(Constants.LastStoreDataKey) != "";
+
     /// <summary>The one that comes with the app, read anew each time.</summary>
     public static StoreData? ShippedStoreData => Parse<StoreData>(ReadResource(Constants.StoreDataResource));
 

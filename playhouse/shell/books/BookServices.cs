@@ -1,5 +1,3 @@
-using Playhouse.Services;
-
 namespace Playhouse.Shell;
 
 /// <summary>What knows the books, fetches and opens them. It outlives all scenes.</summary>
@@ -7,21 +5,15 @@ internal static class BookServices
 {
     /// <summary>Makes the object. It is to be added before <see cref="StartApp"/> wakes, so that an update is heard of.</summary>
     /// <param name="errors">Tells parents why a book doesn't come.</param>
-    public static SceneObject Make(DownloadErrorHandler errors)
-    {
-        var services = new SceneObject("Books",
-            new PopupManager(),
-            new LocaleManager(),
-            new ScenesManagerQ2(),
-            new AssetsManager { loadFromShippedFiles = true, _serverGameMultiContainerData = ShippedIds() },
-            new BooksDownloadManager { _errorHandler = errors },
-            new GameManagerQ2(),
-            new PlayerManager());
-        // Without a server, what it stores would hide the books that later versions bring.
-        if (KelvoServerPrefs.Configuration.HasServer)
-            services.Add(new MergeStoreData());
-        return services;
-    }
+    public static SceneObject Make(DownloadErrorHandler errors) => new("Books",
+        new PopupManager(),
+        new LocaleManager(),
+        new ScenesManagerQ2(),
+        new AssetsManager { loadFromShippedFiles = true, _serverGameMultiContainerData = ShippedIds() },
+        new BooksDownloadManager { _errorHandler = errors },
+        new GameManagerQ2(),
+        new PlayerManager(),
+        new MergeStoreData());
 
     private static int[] ShippedIds()
     {

@@ -104,21 +104,33 @@ public sealed class CatalogueTests : IDisposable
         Assert.Equal((2, true), (calls, before != Manager.Data));
     }
 
-    [Fact]
-    public void An_update_without_internet_adds_its_books_to_those_of_the_server()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void An_update_adds_its_books_to_those_of_a_server_also_of_one_that_is_no_more(bool hasServer)
     {
-        Begin("""{"Projects": [{"ID": 8, "Name": "Far"}, {"ID": 2, "Name": "Own"}]}""");
-        new MergeStoreData().Convert();
-        Assert.Equal(["Far", "Own"], KelvoServerPrefs.LastStoreData!.Projects![..2].Select(book => book.Name));
-        var others = WrittenBooks.All.Select(book => (long)book.Number).Where(id => id != 2).Order();
-        Assert.Equal([8, 2, .. others], KelvoServerPrefs.LastStoreData.Projects.Select(book => book.ID));
+        if (hasServer)
+            foreach (var setting in (string[])["connectivity-check", "server"])
+                AppSettings.Set(setting, "https://127.0.0.1:1");
+        Begin("""
+            {"Projects": [{"ID": 8, "Legacy": true, "Assets": [{}]}, null, {"ID": 2, "Name": "Own", "Legacy": true, "Assets": [{}]}],
+             "StoreCollections": [{"ID": 1, "Projects": [{"ID": 8}, {"ID": 2}]}, {"ID": 7, "Projects": [{"ID": 2}]}]}
+            """);
+        Signals.Get<AppUpdateSignal>().Dispatch();
+        Signals.Get<AppUpdateSignal>().Dispatch();
+
+        var books = new Language(KelvoServerPrefs.LastStoreData!, "en");
+        Assert.Equal(hasServer, books.GetGameFromKey(2)!.Title == "Own");
+        int[] shelf = hasServer ? [8, 2, .. WrittenBooks.InNook.Except([2])] : [.. WrittenBooks.InNook, 8];
+        Assert.Equal(shelf, books.GetCollectionFromKey(1)!.Books.Select(book => book.ProjectID));
+        Assert.Equal([2], books.GetCollectionFromKey(7)!.Books.Select(book => book.ProjectID));
     }
 
     [Fact]
     public void An_update_stores_nothing_while_no_server_has_answered()
     {
         Begin();
-        new MergeStoreData().Convert();
+        Signals.Get<AppUpdateSignal>().Dispatch();
         Assert.False(Prefs.Load(nameof(KelvoServerPrefs)).HasKey("last_store_data"));
     }
 
