@@ -42,7 +42,7 @@ public abstract class BaseBook : Component, IPointerClick
     /// <summary>Its download began while it stood here, and no event has ended it.</summary>
     private bool _isStartDownload;
 
-    /// <summary>It ended without a book. Then an older copy of it may be read.</summary>
+    /// <summary>It ended without a book, or the internet doesn't answer. Then an older copy may be read.</summary>
     private bool _hasFailed;
 
     /// <summary>Setting another one lets go of the one before.</summary>
@@ -120,6 +120,9 @@ public abstract class BaseBook : Component, IPointerClick
     /// <summary>A download that ended while nobody listened is noted now.</summary>
     protected override void OnStart()
     {
+        // So that the first tap opens an older copy, if there is no other.
+        if (Assets.IsBookNeedToUpdate(bookData))
+            CheckConnection();
         if (bookData is { } book && IsCurrent && Remembered.GetIsStartDownloadCurrentGame(EventName, book)
             && !Remembered.GetIsDownloadCurrentGame(EventName, book))
             NoteFinish(book);
@@ -144,6 +147,7 @@ public abstract class BaseBook : Component, IPointerClick
         if (!IsReadable)
         {
             BooksDownloadManager.instance.Wish = book.ProjectID;
+            CheckConnection();
             DownloadOrResumeDownload(null);
             if (store.IsAutoDownload)
                 store.DownloadAll(book);
@@ -253,6 +257,9 @@ public abstract class BaseBook : Component, IPointerClick
         UpdateLabel();
         AppTrackQ7.Current?.CurrentMiniGameType = EventName;
     }
+
+    /// <summary>There may be a network with no internet behind it. Then no download begins that could fail.</summary>
+    private void CheckConnection() => InternetChecker.Instance?.CheckConnection(isConnected => _hasFailed |= !isConnected);
 
     private void NoteFinish(BookData book)
     {

@@ -146,6 +146,31 @@ public sealed class ShelfDownloadTests : ServedBooksTests
     }
 
     [Fact]
+    public void Behind_a_network_without_internet_the_version_before_is_read_and_only_its_loss_is_told()
+    {
+        var told = new List<int>();
+        Signals.Get<ShowScreenSignal>().AddListener(told.Add);
+        BookDownloads.HaveOld(Find(11)!);
+        _app.JumpTo(PictureBooks.Nook);
+        _app.Play(1);
+        _publisher.Server.On("generate_204").Answers(503);
+
+        PlaceOf(11).OpenBook();
+        _app.PlayUntil(() => told.Count > 0);
+        Assert.True(PlaceOf(11).IsReadable);
+        _app.Play(1);
+        told.Clear();
+        for (var visit = 0; visit < 2; visit++)
+        {
+            _app.JumpTo(PictureBooks.Nook);
+            _app.PlayUntil(static () => PlaceOf(11).IsReadable);
+            PlaceOf(11).OpenBook();
+            Assert.Equal(11, PlayerManager.instance.CurrentPlayingBookData?.ProjectID);
+        }
+        Assert.Empty(told);
+    }
+
+    [Fact]
     public void Any_place_can_fetch_its_own_book_and_others_once()
     {
         var asked = new List<int>();
