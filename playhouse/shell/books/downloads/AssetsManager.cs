@@ -84,7 +84,7 @@ public sealed partial class AssetsManager : Component
 
     /// <summary>A part of its archive waits to be continued.</summary>
     public bool IsPartiallyDownloaded(BookData? book) =>
-        book != null && HasBegun(book) && File.Exists(new BookFiles(GetBookPath(book)).Archive);
+        book != null && !HasBookShippedData(book) && HasBegun(book) && File.Exists(new BookFiles(GetBookPath(book)).Archive);
 
     /// <summary>An older version of it is here.</summary>
     public bool IsBookNeedToUpdate(BookData? book) =>

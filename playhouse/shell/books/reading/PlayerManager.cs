@@ -174,15 +174,15 @@ public sealed class PlayerManager : Component
         });
     }
 
-    /// <summary>The copy that was fetched, else the one that ships with the app.</summary>
+    /// <summary>The copy that ships with the app, since one that was fetched before may be older. Else the fetched one.</summary>
     private static string GetPathToPlay(BookData book)
     {
         var assets = AssetsManager.instance;
         var fetched = assets.GetBookPath(book);
-        if (Directory.Exists(fetched))
+        if (!assets.HasBookShippedData(book) && Directory.Exists(fetched))
             return fetched;
         var shipped = assets.GetBookStreamingPath(book);
-        if (Directory.Exists(shipped))
+        if (Directory.Exists(shipped) && !Directory.Exists(fetched))
             book.DownloadedVersion = book.Version;
         return shipped;
     }

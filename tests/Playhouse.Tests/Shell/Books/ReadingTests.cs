@@ -56,6 +56,23 @@ public sealed class ReadingTests : GameTests
     }
 
     [Fact]
+    public void A_book_that_ships_is_read_from_there_whatever_was_fetched_of_it_before()
+    {
+        Open("Room A");
+        var book = Book(1);
+        var fetched = AssetsManager.instance.GetBookPath(book);
+        SafeFile.Write(Path.Combine(fetched, "out.data"), "old");
+        SafeFile.Write(fetched + ".zip", "half");
+        Prefs.Load("assets").Set("downloading-version--1", book.Version);
+
+        Assert.Equal(BookState.Loaded, book.State);
+        Reader.Play(book, "Room A");
+        PlayUntil(() => IsReading);
+        Assert.False(AssetsManager.instance.IsBookDownloaded(book, false));
+        AssertNothingFailed();
+    }
+
+    [Fact]
     public void A_book_that_cannot_be_opened_leads_back_to_the_shelf()
     {
         Open("Room A");
