@@ -97,7 +97,8 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
         SDL_Event e;
         while (SDL_PollEvent(&e))
         {
-            if (e.Type == SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED)
+            // On battery, many laptops go from 120 pictures a second to 60.
+            if (e.Type is SDL_EventType.SDL_EVENT_WINDOW_DISPLAY_CHANGED or SDL_EventType.SDL_EVENT_DISPLAY_CURRENT_MODE_CHANGED)
                 FollowDisplay();
             if (_reader.Read(e, width, height) is { } read)
                 _events.Add(read);
@@ -251,7 +252,8 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
         _window = SDL_CreateWindow(options.Title, options.Width, options.Height, flags);
         if (_window != null)
             _context = SDL_GL_CreateContext(_window);
-        return _context != null;
+        // Without a graphics driver, Windows has a context all the same, but one of OpenGL 1.1.
+        return _context != null && SDL_GL_GetProcAddress("glGenVertexArrays"u8) != 0;
     }
 
     private void Close()
@@ -271,7 +273,8 @@ internal sealed unsafe class SdlWindow : IWindow, IDisposable
         // Of a display with 120 pictures a second every second one is ours; one with 144 can't keep the time for us.
         var interval = (int)MathF.Round(rate / FramesPerSecond);
         WaitsForDisplay = interval > 0 && MathF.Abs(rate / interval - FramesPerSecond) < 1 && SDL_GL_SetSwapInterval(interval);
+        // A faster one never holds us up; without waiting, a full screen would show parts of two pictures at once.
         if (!WaitsForDisplay)
-            SDL_GL_SetSwapInterval(0);
+            SDL_GL_SetSwapInterval(rate > FramesPerSecond ? 1 : 0);
     }
 }
