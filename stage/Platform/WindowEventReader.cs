@@ -73,10 +73,10 @@ internal sealed class WindowEventReader
 
     private PointerInput? ReadPointer(in SDL_Event e, Letterbox letterbox) => e.Type switch
     {
-        // The system also makes mouse events from touches and touches from mouse events; each finger must come once.
+        // The system also makes mouse events from touches and touches from mouse events, and both from a pen; each finger must come once.
         SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN or SDL_EventType.SDL_EVENT_MOUSE_BUTTON_UP
-            when e.button.which != SDL_TOUCH_MOUSEID => ReadButton(e.button, letterbox),
-        SDL_EventType.SDL_EVENT_MOUSE_MOTION when e.motion.which != SDL_TOUCH_MOUSEID =>
+            when IsRealMouse(e.button.which) => ReadButton(e.button, letterbox),
+        SDL_EventType.SDL_EVENT_MOUSE_MOTION when IsRealMouse(e.motion.which) =>
             new(PointerInputKind.Move, 0, letterbox.ToPicture(e.motion.x, e.motion.y)),
         SDL_EventType.SDL_EVENT_MOUSE_WHEEL =>
             new(PointerInputKind.Wheel, 0, letterbox.ToPicture(e.wheel.mouse_x, e.wheel.mouse_y), Wheel: new(e.wheel.x, e.wheel.y)),
@@ -87,6 +87,9 @@ internal sealed class WindowEventReader
             new(PointerInputKind.Back, 0, default),
         _ => null,
     };
+
+    /// <summary>A pen is a finger: as a mouse it would press with the button at its side too, in the air.</summary>
+    private static bool IsRealMouse(SDL_MouseID mouse) => mouse != SDL_TOUCH_MOUSEID && mouse != SDL_PEN_MOUSEID;
 
     /// <summary>All buttons are one finger: it comes down with the first of them, and lifts with the last.</summary>
     private PointerInput? ReadButton(in SDL_MouseButtonEvent e, Letterbox letterbox)

@@ -94,8 +94,14 @@ public sealed class WindowEventTests
     public void Touches_and_mouse_events_that_imitate_each_other_are_dropped()
     {
         Assert.Null(Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 1, SDL_MOUSE_TOUCHID));
-        var moved = new SDL_Event { motion = { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, which = SDL_TOUCH_MOUSEID } };
-        Assert.Null(_reader.Read(moved, 960, 540));
+        Assert.Equal(1, Touch(SDL_EventType.SDL_EVENT_FINGER_DOWN, 1, SDL_PEN_TOUCHID));
+        foreach (var mouse in (SDL_MouseID[])[SDL_TOUCH_MOUSEID, SDL_PEN_MOUSEID])
+        {
+            var moved = new SDL_Event { motion = { type = SDL_EventType.SDL_EVENT_MOUSE_MOTION, which = mouse } };
+            var pressed = new SDL_Event { button = { type = SDL_EventType.SDL_EVENT_MOUSE_BUTTON_DOWN, which = mouse, down = true } };
+            Assert.Null(_reader.Read(moved, 960, 540));
+            Assert.Null(_reader.Read(pressed, 960, 540));
+        }
     }
 
     private int? Touch(SDL_EventType type, ulong finger, SDL_TouchID device = (SDL_TouchID)7ul)
