@@ -6,7 +6,7 @@ namespace Playhouse.Gameplay;
 /// </summary>
 public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrollBehaviour
 {
-    private const float WheelSeconds = 0.45f;
+    private const float WheelSeconds = 0.55f;
 
     private Tween? _wheelMove;
     private float _wheelWayLeft;
@@ -52,7 +52,8 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
         if (!HasInfiniteModifier())
             way = Calc.Clamp(ContentPlace + way, -_maxBorder, -_minBorder) - ContentPlace;
         _wheelWayLeft = way;
-        _wheelMove = Tweens.To(_rootTransform, _ => way, (_, left) => MoveUntilLeft(left), 0f, WheelSeconds).Ease(Ease.OutCubic);
+        // Any quicker at its start, and three notches at once make large things flash.
+        _wheelMove = Tweens.To(_rootTransform, _ => way, (_, left) => MoveUntilLeft(left), 0f, WheelSeconds).Ease(Ease.OutQuad);
         Follow(_wheelMove, null);
     }
 

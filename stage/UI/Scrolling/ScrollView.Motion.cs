@@ -74,7 +74,11 @@ public partial class ScrollView
         if (to == from)
             return;
         _velocity = Vector2.Zero;
-        GlideTo(to, WheelSeconds);
+        // Any quicker at its start, and large children flash when a wheel is turned to and fro.
+        if (SnapsToChildren)
+            GlideTo(to, ChildSeconds, Ease.OutQuad);
+        else
+            GlideTo(to, WheelSeconds);
     }
 
     /// <summary>Moves the content on. Called once a frame, after its layout.</summary>
@@ -119,13 +123,17 @@ public partial class ScrollView
     }
 
     /// <summary>In notches. A view with one axis follows whichever way the wheel turns more.</summary>
-    private Vector2 WheelWay(PointerEvent pointer) => (Scrolls(Axis.X), Scrolls(Axis.Y)) switch
+    private Vector2 WheelWay(PointerEvent pointer)
     {
-        (true, true) => -pointer.Wheel,
-        (true, false) => Vector2.Left * pointer.WheelForward,
-        (false, true) => Vector2.Up * pointer.WheelForward,
-        _ => Vector2.Zero,
-    };
+        var forward = StepsAreItems ? _notches.Add(pointer.WheelForward) : pointer.WheelForward;
+        return (Scrolls(Axis.X), Scrolls(Axis.Y)) switch
+        {
+            (true, true) => -pointer.Wheel,
+            (true, false) => Vector2.Left * forward,
+            (false, true) => Vector2.Up * forward,
+            _ => Vector2.Zero,
+        };
+    }
 
     /// <summary>Where the content rests so many children to the right of the one that is nearest at a position.</summary>
     protected Vector2 RestBeyond(Vector2 position, int children)

@@ -12,6 +12,7 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     private const float PositionTolerance = 0.01f;
 
     private const float WheelSeconds = 0.35f;
+    private const float ChildSeconds = 0.5f;
     private const float StepSeconds = 0.6f;
 
     private (ScrollBounds Bounds, Vector2 At) _told;
@@ -60,6 +61,11 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
 
     /// <summary>Pixels for each notch of the wheel; where it rests on children, a notch is a child. 0 leaves the wheel to others.</summary>
     public float WheelStep { get; set; } = 120;
+
+    /// <summary>
+    /// A <see cref="WheelStep"/> is an item, such as a picture: the wheel goes on by whole ones, no faster than a child can follow.
+    /// </summary>
+    public bool StepsAreItems { get; set; }
 
     /// <summary>Comes to rest only whole <see cref="WheelStep"/>s away from its upper left end, however it was dragged or thrown.</summary>
     public bool SnapsToSteps { get; set; }
@@ -129,13 +135,13 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     public SceneEvent<int> SnappedChildChanged { get; set; } = new();
 
     /// <summary>Goes there and stops; the position is the content's anchored one.</summary>
-    public void GlideTo(Vector2 position, float seconds)
+    public void GlideTo(Vector2 position, float seconds, Ease ease = Ease.OutExpo)
     {
         if (Content == null)
             return;
         EndMotion();
         Started.Raise();
-        _glide = new ScrollGlide(Content.AnchoredPosition, position, seconds);
+        _glide = new ScrollGlide(Content.AnchoredPosition, position, seconds, ease);
         if (seconds <= 0)
             Glide(0);
     }

@@ -148,18 +148,21 @@ public sealed class UiScrollTests : IDisposable
     }
 
     [Theory]
-    [InlineData(Kind.Row, new float[] { -1 }, 1)]
-    [InlineData(Kind.Column, new float[] { -1, -1, -1 }, 3)]
-    [InlineData(Kind.Row, new float[] { -4, -4, 1 }, 3)]
-    [InlineData(Kind.Row, new[] { -0.2f, -0.2f, -0.2f, -0.2f }, 1)]
-    [InlineData(Kind.Endless, new float[] { -2, -2, -2, -1 }, 7)]
-    [InlineData(Kind.Endless, new float[] { 1, 1 }, -2)]
-    public void A_notch_is_an_item_and_quick_ones_add_up(Kind kind, float[] turns, int items)
+    [InlineData(Kind.Row, new float[] { -1 }, 0, 1)]
+    [InlineData(Kind.Column, new float[] { -1, -1, -1 }, 0, 3)]
+    [InlineData(Kind.Row, new float[] { -4, -4, 1 }, 1, 3)]
+    [InlineData(Kind.Row, new[] { -0.2f, -0.2f, -0.2f, -0.2f }, 0, 1)]
+    [InlineData(Kind.Endless, new float[] { -2, -2, -2, -1 }, 0.5f, 7)]
+    [InlineData(Kind.Endless, new float[] { 1, 1 }, 0, -2)]
+    public void A_notch_is_an_item_and_quick_ones_add_up(Kind kind, float[] turns, float pause, int items)
     {
         Make(kind);
         var (driver, start) = (new Driver(), Position);
         foreach (var notches in turns)
+        {
             driver.Wheel((960, 540), notches);
+            driver.Play(pause);
+        }
         AssertRests(_row.GetId(items));
         Assert.Equal(items * Offset * (kind == Kind.Column ? 1 : -1), Position - start, 0.1f);
     }

@@ -218,7 +218,7 @@ public sealed class MenuTests : IDisposable
     [InlineData(1, -1, 0, -1)]
     [InlineData(1, 1, 0, 1)]
     [InlineData(3, -1, 0, -3)]
-    [InlineData(10, 1, 0, 10)]
+    [InlineData(10, 1, 0, 4)]
     [InlineData(1, 0, 1, -1)]
     [InlineData(20, -0.1f, 0, -2)]
     [InlineData(10, -0.02f, -0.1f, 1)]

@@ -8,7 +8,7 @@ internal static class StripScrolling
     /// <param name="started">Raised once the strip stands.</param>
     public static ScrollView AddTo(SceneObject canvas, SceneObject row, SceneEvent started)
     {
-        var scroll = new ScrollView { Vertical = false, WheelStep = PictureRow.Distance };
+        var scroll = new ScrollView { Vertical = false, WheelStep = PictureRow.Distance, StepsAreItems = true };
         var pictures = row.GetAllBelow<ColoringMenuItemVisualization>();
         AddView(canvas, scroll, row, PictureRow.LengthOf(pictures.Count), started);
         var hasMoved = AddHasMoved(scroll, started);

@@ -78,7 +78,7 @@ public sealed class FairTests : GameTests
         for (var i = 0; i < 50; i++)
         {
             Running.Wheel(new Place((960, 600)), notch);
-            Running.Play(0.2f);
+            Running.Play(0.25f);
             AssertNoGap();
         }
         Running.Play(2);

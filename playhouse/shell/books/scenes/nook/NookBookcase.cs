@@ -31,7 +31,7 @@ internal static class NookBookcase
         var canvas = root.Add("Bookcase", new Canvas { Camera = camera, Order = SortingOrders.Backdrop + 3 });
         var view = canvas.Add("View", LayoutRect.At(Alignment.TopLeft, (_opening.X, -_opening.Y), _opening.Size),
             new ClipRect(),
-            new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y, SnapsToSteps = true },
+            new ScrollView { Horizontal = false, HoldsWhatFits = true, WheelStep = _place.Y, StepsAreItems = true, SnapsToSteps = true },
             new ShelfScrollRestorer());
         view.Add(Content.Figure("nook-duck", Screen.PixelsPerUnit), at: _duck).WithTouchReaction(_rolls, "nook-duck");
 
