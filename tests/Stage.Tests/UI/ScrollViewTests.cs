@@ -251,6 +251,7 @@ public sealed class ScrollViewTests : IDisposable
     [InlineData("column", 0, -0.1f, 0, 36)]
     [InlineData("column", 0, -5, 0, 800)]
     [InlineData("column", 0, 1, 0, 0)]
+    [InlineData("items", 0, -5, -360, 0)]
     [InlineData("pages", 0, -1, -900, 0)]
     [InlineData("pages", 0.25f, 0, -300, 0)]
     public void Three_quick_turns_of_the_wheel_add_up_and_never_pass_an_end(string kind, float right, float up, float x, float y)
@@ -260,6 +261,7 @@ public sealed class ScrollViewTests : IDisposable
             Horizontal = kind != "column",
             Vertical = kind is "both" or "column",
             SnapsToChildren = kind == "pages",
+            StepsAreItems = kind == "items",
         };
         var content = AddView(view, (400, 200), (3000, 1000)).Content!;
         for (var i = 0; i < 10; i++)
