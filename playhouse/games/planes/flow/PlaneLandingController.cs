@@ -103,6 +103,8 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             Tweens.Kill(plane.Transform);
         _heroJumpSequence?.Kill();
         _mode = LandingMode.Off;
+        // The plane may leave the road while its colliders are off, and nobody tells.
+        _touchedRoads = 0;
     }
 
     /// <summary>Draws the hangar's gate behind the plane that rolls past it.</summary>

@@ -74,7 +74,7 @@ public sealed class BuildingSiteTests : GameTests
             Running.Play(built < 2 ? 1 : 4.5f);
             LeaveByCorner();
             Assert.Equal(built + 1, first.BridgeParts.Count(static part =>
-                part.SceneObject.ActiveInTree && part.Transform.Position == part.PartTargetPlace.Transform.Position));
+                part.SceneObject.ActiveInTree && Vector3.Distance(part.Transform.Position, part.PartTargetPlace.Transform.Position) < 1e-3f));
             Enter("bridge");
             Assert.Equal(built < 2 ? 2 - built : 4, Crane.MissingParts.Count);
             Assert.True(((HandTarget)Crane.MissingParts[0].PartTargetPlace.SceneObject).IsInSight);
@@ -92,6 +92,33 @@ public sealed class BuildingSiteTests : GameTests
         Assert.True(Running.IsIn(Flight));
         Running.Tap(Corner.Button);
         PlayUntil(() => !Running.IsIn(Flight));
+    }
+
+    [Fact]
+    public void A_plane_that_has_left_the_road_for_a_site_still_lands()
+    {
+        Visit("bridge");
+        LeaveByCorner();
+        var site = Scenes.Find("Site of the bridge")!.Get<MiniGameController>()!;
+        // While a finger steers it, it doesn't land.
+        Running.Press(At(Plane.Transform.Position));
+        Running.Play(1);
+        SkimRoad();
+        site.Init();
+        Running.Play(0.5f);
+        site.Exit();
+        Running.Release();
+        Plane.Transform.Position += (0, 20, 0);
+        Running.Play(1);
+
+        SkimRoad();
+        PlayUntil(() => !Plane.FlightStatus);
+
+        void SkimRoad()
+        {
+            Plane.Transform.Position = Plane.Transform.Position with { Y = Plane.MinY + 1 };
+            PlayUntil(() => Plane.ChassisState);
+        }
     }
 
     [Fact]
