@@ -29,7 +29,7 @@ public sealed class Gesture
     /// <summary>In pixels of the 1920 x 1080 picture, from its lower left.</summary>
     public Vector2 StartPosition { get; }
 
-    public Vector2 Position { get; private set; }
+    public Vector2 Position { get; internal set; }
 
     /// <summary>Since the touch began, whatever the game's time does.</summary>
     public float Seconds => (float)(Host.Current.Clock.PlayTime - _began);

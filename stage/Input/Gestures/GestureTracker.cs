@@ -110,7 +110,10 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
             if (Vector2.Distance(gesture.StartPosition, gesture.Position) < pointers.DragThreshold)
                 return;
             gesture.IsDragging = true;
+            var position = gesture.Position;
+            gesture.Position = pointers.DragStart(gesture.StartPosition, position);
             DragStart.Raise(gesture);
+            gesture.Position = position;
         }
         Drag.Raise(gesture);
     }

@@ -47,6 +47,11 @@ internal sealed class PointerDispatcher
     /// <summary>What the first finger drags, until it comes down again.</summary>
     public SceneObject? Dragged { get; set; }
 
+    /// <summary>
+    /// Where a finger has become a drag. Things are gripped by that, as a slow computer sees the finger only when it is much farther.
+    /// </summary>
+    public Vector2 DragStart(Vector2 press, Vector2 now) => press + Calc.ClampLength(now - press, DragThreshold);
+
     /// <summary>Whether a press that has become a drag is a tap all the same: it was short, and never went far.</summary>
     /// <param name="reach">The farthest that the finger was from where it came down, in pixels.</param>
     public bool IsSlippedTap(float reach, float seconds) => reach <= TapSlip && seconds <= LongestSlippedTap;

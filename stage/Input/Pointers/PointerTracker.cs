@@ -58,7 +58,10 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
             if (Event.DragTarget.Alive() == null || Vector2.Distance(Event.PressPosition, Event.Position) < dispatcher.DragThreshold)
                 return;
             Event.Dragging = true;
+            var position = Event.Position;
+            Event.Position = dispatcher.DragStart(Event.PressPosition, position);
             Tell<IBeginDrag>(Event.DragTarget, static (handler, pointer) => handler.OnBeginDrag(pointer));
+            Event.Position = position;
         }
         Tell<IDrag>(Event.DragTarget, static (handler, pointer) => handler.OnDrag(pointer));
         if (finger == 0)

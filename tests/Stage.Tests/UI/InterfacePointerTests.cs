@@ -21,7 +21,7 @@ public sealed class InterfacePointerTests : IDisposable
 
         _host.Point("down 250 100, up 255 100");
         _host.Point("down 450 100, move 400 100, move 250 100, up 250 100");
-        Assert.Equal(-150, view.Content!.AnchoredPosition.X, 0.01f);
+        Assert.Equal(-180, view.Content!.AnchoredPosition.X, 0.01f);
         Assert.False(content.Child(2).Get<Button>()!.IsPressed);
         _host.Tap((255, 100));
         _host.Tap((600, 100));

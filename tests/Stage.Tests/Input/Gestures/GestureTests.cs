@@ -165,7 +165,7 @@ public sealed class GestureTests : IDisposable
 
         _host.Point("down 960 540, move 960 600, move 1060 600");
         _host.Point("down 1060 600, move 1060 900", finger: 2);
-        Assert.Equal(0, Vector3.Distance((1, 0, 0), _ball.Transform.Position), 1e-4f);
+        Assert.Equal(0, Vector3.Distance((1, 0.4f, 0), _ball.Transform.Position), 1e-4f);
 
         drag.Enabled = false;
         _host.Point("move 1260 600, up 1260 600");
@@ -180,7 +180,7 @@ public sealed class GestureTests : IDisposable
         _ball.Add(new DragGesture());
         _host.Point("down 960 540, move 960 600");
         _host.Play(3);
-        Assert.Equal(0, _ball.Transform.Position.Y, 0.01f);
+        Assert.Equal(0.4f, _ball.Transform.Position.Y, 0.01f);
         _host.Point("up 960 600");
         _host.Play(0.1f);
         Assert.InRange(body.Velocity.Y, -1.3f, -0.5f);
