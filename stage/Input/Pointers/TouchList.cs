@@ -30,7 +30,12 @@ internal sealed class TouchList
     /// <summary>Of the first touch, or else of the mouse.</summary>
     public Vector2 Position => _touches.Count > 0 ? _touches[0].Position : _mouse ?? Vector2.Zero;
 
-    public void Enqueue(PointerInput input) => _waiting.Add(input);
+    public void Enqueue(PointerInput input)
+    {
+        if (input.Kind == PointerInputKind.Down)
+            MakeRoom(input.Source);
+        _waiting.Add(input);
+    }
 
     public void Advance()
     {
@@ -58,6 +63,20 @@ internal sealed class TouchList
         for (var i = 0; i < _touches.Count; i++)
             _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
         _wasCancelled = true;
+    }
+
+    /// <summary>
+    /// Of each finger two taps may wait, and the next one takes the place of the second. Else whoever drums faster than a slow computer
+    /// looks would be answered for seconds after, by whatever is there then.
+    /// </summary>
+    private void MakeRoom(int source)
+    {
+        var second = FindTap(FindTap(0) + 1);
+        for (var i = _waiting.Count - 1; i >= second && second > 0; i--)
+            if (_waiting[i].Source == source && _waiting[i].Kind is not (PointerInputKind.Wheel or PointerInputKind.Back))
+                _waiting.RemoveAt(i);
+
+        int FindTap(int from) => _waiting.FindIndex(from, input => input.Source == source && input.Kind == PointerInputKind.Down);
     }
 
     private void Settle()

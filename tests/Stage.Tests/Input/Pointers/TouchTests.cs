@@ -52,6 +52,22 @@ public sealed class TouchTests : IDisposable
     }
 
     [Fact]
+    public void Of_a_finger_that_taps_quicker_than_frames_come_only_two_taps_wait()
+    {
+        for (var x = 1; x <= 5; x++)
+        {
+            _host.Send(PointerInputKind.Down, (x, 0), finger: 5);
+            _host.Send(PointerInputKind.Up, (x, 0), finger: 5);
+        }
+        _host.Send(PointerInputKind.Down, (9, 0), finger: 6);
+        Assert.Equal("0 Began (1, 0), 1 Began (9, 0)", Next());
+        Assert.Equal("0 Ended (1, 0), 1 Still (9, 0)", Next());
+        Assert.Equal("0 Began (5, 0), 1 Still (9, 0)", Next());
+        Assert.Equal("0 Ended (5, 0), 1 Still (9, 0)", Next());
+        Assert.Equal("1 Still (9, 0)", Next());
+    }
+
+    [Fact]
     public void What_is_polled_holds_for_one_frame()
     {
         _host.Send(PointerInputKind.Back, default, finger: 0);
