@@ -20,7 +20,7 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
     /// <summary>How far the finger went since it took hold, counted the way that it takes the content.</summary>
     protected abstract float FingerWay { get; }
 
-    /// <summary>The finger's mean way in a frame, times the configured factor, held to the highest speed.</summary>
+    /// <summary>The finger's mean way in a steady frame, times the configured factor, held to the highest speed.</summary>
     protected float ReleaseSpeed
     {
         get
@@ -28,7 +28,7 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
             var (seconds, most) = (_endDragTime - _startDragTime, _scrollConfiguration.InertiaRestriction);
             if (seconds <= 0)
                 return 0;
-            return Calc.Clamp(FingerWay / seconds * Clock.UnscaledFrameTime * _scrollConfiguration.ClampSpeedValue, -most, most);
+            return Calc.Clamp(FingerWay / seconds * HostClock.SteadyFrame * _scrollConfiguration.ClampSpeedValue, -most, most);
         }
     }
 
@@ -37,7 +37,8 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
         HasInfiniteModifier();
         StopMoving();
         RememberContent();
-        _startDragTime = Clock.Time;
+        // The finger has come here since the last frame.
+        _startDragTime = Clock.Time - Clock.FrameTime;
         TellViewsOfStart();
         HasSnapModifier();
     }
@@ -120,23 +121,24 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
 
     protected override void OnInertialScroll()
     {
-        var speed = ReleaseSpeed;
-        if (speed == 0)
-        {
-            // At once: the views answer a tap that comes with it.
+        // At once: the views answer a tap that comes with it.
+        if (ReleaseSpeed == 0)
             CompleteMove();
-            return;
-        }
+        else
+            Throw(ReleaseSpeed);
+    }
+
+    /// <summary>Lets the content go on by itself, and completes the move.</summary>
+    protected virtual void Throw(float speed) =>
         Glide(speed, 0, MathF.Abs(speed) * _scrollConfiguration.ClampInertiaDelayValue)
             .Ease(_scrollConfiguration.AnimationCurveEase)
             .OnDone(CompleteMove);
-    }
 
-    /// <summary>Begins a move that takes the content on in every frame, at a speed that goes from one to the other.</summary>
+    /// <summary>Begins a move that takes the content on, at a speed that goes from one to the other.</summary>
     protected Tween Glide(float fromSpeed, float toSpeed, float seconds) =>
         // With the root as its target, so that it ends with the scene.
-        _moveTween = Tweens.To(_rootTransform, _ => fromSpeed, (_, speed) => AddScrollSpeed(speed), toSpeed, seconds)
-            .OnUpdate(OnUpdateContentPosition);
+        _moveTween = Tweens.To(_rootTransform, _ => fromSpeed, (_, speed) => AddScrollSpeed(speed * Clock.FrameTime / HostClock.SteadyFrame),
+            toSpeed, seconds).OnUpdate(OnUpdateContentPosition);
 
     /// <summary>Makes a tween of the root the one move that runs, and ends it as all moves end.</summary>
     protected void Follow(Tween move, Action? complete)

@@ -67,7 +67,7 @@ internal sealed class ScrollRig : IDisposable
 
     public void Play(float seconds) => _host.Play(seconds);
 
-    public void Frame() => _host.Frame();
+    public void Frame(float seconds = HostClock.SteadyFrame) => _host.Host.Frame(seconds);
 
     internal sealed class View(List<string> heard) : Component, IContentView
     {

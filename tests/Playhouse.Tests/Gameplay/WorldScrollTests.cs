@@ -54,6 +54,28 @@ public sealed class WorldScrollTests
     }
 
     [Theory]
+    [InlineData(Horizontal, 3)]
+    [InlineData(Rounded, -20)]
+    public void On_a_slow_computer_a_throw_goes_as_far(ScrollType type, float way)
+    {
+        Assert.Equal(Throw(framesASecond: 60), Throw(framesASecond: 12), 0.15f * MathF.Abs(Throw(framesASecond: 60)));
+
+        float Throw(int framesASecond)
+        {
+            using var rig = new ScrollRig(6,
+                Endless(type, 60, c => (c._clampSpeedValue, c._inertiaRestriction, c._clampInertiaDelayValue) = (2, 9, 5)));
+            rig.Pull(way, way);
+            for (var frame = 0; frame < framesASecond * 4; frame++)
+            {
+                if (frame == framesASecond / 2)
+                    rig.Behaviour.OnEndScroll(Vector2.Zero);
+                rig.Frame(1f / framesASecond);
+            }
+            return rig.PlaceOf(rig.Root);
+        }
+    }
+
+    [Theory]
     [InlineData(Horizontal, 5, false, new[] { 1 }, -5)]
     [InlineData(Vertical, 5, false, new[] { 1, 1 }, 10)]
     [InlineData(Horizontal, 5, false, new[] { -2, -2, -2, 1 }, 10)]

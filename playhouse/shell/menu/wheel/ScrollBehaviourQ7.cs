@@ -36,11 +36,9 @@ public sealed class ScrollBehaviourQ7 : RoundScrollBehaviour
         SetScrollBehaviour(_scrollResizingModifier);
     }
 
-    protected override void OnInertialScroll()
+    protected override void Throw(float speed)
     {
-        var speed = ReleaseSpeed;
-        var seconds = speed == 0 ? 0
-            : MathF.Abs(speed) / _scrollConfiguration.ClampSpeedValue * _scrollConfiguration.ClampInertiaDelayValue;
+        var seconds = MathF.Abs(speed) / _scrollConfiguration.ClampSpeedValue * _scrollConfiguration.ClampInertiaDelayValue;
         Glide(speed, speed * TrickleSpeed, seconds).OnDone(() => OnCompleteInertia(speed * TrickleSpeed, seconds * TrickleTime));
     }
 
