@@ -11,6 +11,13 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
 
     public PointerEvent Event { get; } = new() { Finger = finger };
 
+    /// <summary>
+    /// It has pressed something in a view, and scrolled that by less than anybody means to, however long it took. Whatever else can be
+    /// dragged may have its place as near.
+    /// </summary>
+    private bool HasOnlyTrembled => _toClick != null && Find<IPointerWheel>(Event.DragTarget) == Event.DragTarget
+        && dispatcher.IsSlippedTap(Event.Reach, seconds: 0);
+
     public void Begin(Vector2 position, float seriesBegan)
     {
         Event.Begin();
@@ -73,7 +80,7 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
         var isOverPressed = _toClick != null && Find<IPointerClick>(Event.Hit) == _toClick;
         // Code that has ended the drag has made something of it.
         Event.IsTap = Event is { Dragging: true, DragTarget: not null } && (_toClick == null || isOverPressed)
-            && Event.IsShort;
+            && (Event.IsShort || HasOnlyTrembled);
         var place = Event is { Dragging: true, IsTap: false } ? dispatcher.FindBelow(Event.DragTarget, Event.Position)?.Object : Event.Hit;
         Tell<IPointerReleasedOver>(Find<IPointerReleasedOver>(place), static (handler, pointer) => handler.OnPointerReleasedOver(pointer));
         Release();

@@ -135,6 +135,19 @@ public sealed class MenuTests : IDisposable
         _app.PlayUntil(() => _app.IsIn("SortingMenu"), seconds: 4);
     }
 
+    [Theory]
+    [InlineData(28, 0.1f)]
+    [InlineData(-40, 0.4f)]
+    [InlineData(28, 2)]
+    public void An_island_also_takes_a_tap_that_slips_or_trembles(float way, float seconds)
+    {
+        _app.Start().TurnWheelTo(GamesType.PuzzleGame);
+        _app.Press((960, 540));
+        _app.Move((960 + way, 540), seconds: seconds);
+        _app.Release();
+        _app.PlayUntil(() => _app.IsIn("PuzzleMenu"), seconds: 4);
+    }
+
     [Fact]
     public void Later_starts_present_the_new_games_by_turns()
     {
