@@ -25,7 +25,9 @@ public sealed partial class Book
     /// <summary>Where the drag began, along the x of the world.</summary>
     internal float flipStartPoint;
 
-    internal float flipPrevPos;
+    /// <summary>Where the finger was in the last frame; null when it has just come onto the book.</summary>
+    internal float? flipPrevPos;
+
     internal float flipSpeed;
     internal Vector2 mouseDownPosition;
 
@@ -72,14 +74,16 @@ public sealed partial class Book
     private void Feel(in Touch touch)
     {
         var ray = cameraControl.rayCamera.RayThrough(touch.Position);
-        foreach (var hit in hits.AsSpan(0, ColliderQuery.RaycastMeshes(ray, hits, layers: cameraControl.rayCamera.Layers)))
+        var felt = hits.AsSpan(0, ColliderQuery.RaycastMeshes(ray, hits, layers: cameraControl.rayCamera.Layers));
+        // A finger that turns a page taps nothing on it.
+        foreach (var hit in felt)
+            if (hit.Collider == coverCollider)
+                Drag(touch, hit.Point.X);
+        foreach (var hit in felt)
             if (hit.Collider == cover.leftPageCollider || hit.Collider == cover.rightPageCollider)
                 TouchPage(touch, hit);
             else if (hit.Collider == coverCollider)
-            {
-                Drag(touch, hit.Point.X);
                 TouchCover(touch, hit.Point);
-            }
     }
 
     private void LetGo()
@@ -87,13 +91,16 @@ public sealed partial class Book
         ReleaseButton();
         if (flipping && flippingByFinger && cover.pagesProgress < 0.8f && flipSpeed >= FlickSpeed)
             PlayPageSound();
-        (_finger, flippingByFinger) = (-1, false);
+        (_finger, flippingByFinger, flipPrevPos) = (-1, false, null);
     }
 
     private void Drag(in Touch touch, float x)
     {
-        if (!flippingByFinger && !touch.HasEnded && MathF.Abs(touch.Position.X - mouseDownPosition.X) > DragWay)
-            TakePage(x);
+        // On a slow computer, a quick finger goes much of its way from one frame to the next.
+        var before = flipPrevPos ?? x;
+        flipPrevPos = x;
+        if (!flippingByFinger && MathF.Abs(touch.Position.X - mouseDownPosition.X) > DragWay)
+            TakePage(before);
         if (!flippingByFinger)
             return;
         var share = Way * (x - flipStartPoint) / MathF.Abs(flipStartPoint);
@@ -102,8 +109,7 @@ public sealed partial class Book
             TurnCover(_coverStart + Way * Calc.Clamp01(share * 0.6f));
             return;
         }
-        flipSpeed = flipSpeed * 0.1f + Way * (x - flipPrevPos) * 0.9f;
-        flipPrevPos = x;
+        flipSpeed = flipSpeed * 0.1f + Way * (x - before) * 0.9f;
         var left = 1 - MathF.Abs(share) / 2;
         TurnByHand(Calc.Clamp((left * left / 2 + 0.5f) * share, 0.0001f, 0.9999f));
     }
@@ -121,7 +127,7 @@ public sealed partial class Book
         ReleaseButton();
         cover.flipSide = side;
         processing = flippingByFinger = true;
-        flipStartPoint = flipPrevPos = x;
+        flipStartPoint = x;
         flipSpeed = 0;
         TweenUI.Stop(player.audioMixer, SceneSwitch.SceneVolume);
         loadedScene = IsShut ? null : player.project.pages.ElementAtOrDefault(player.GetCurrentPageIndex() - Way);

@@ -33,6 +33,17 @@ public sealed class SwipeActionTests : IDisposable
     }
 
     [Fact]
+    public void A_stroke_that_a_slow_computer_sees_only_at_its_end_counts()
+    {
+        Open();
+        _page.Press((0, 5));
+        foreach (var kind in (PointerInputKind[])[PointerInputKind.Move, PointerInputKind.Up])
+            new Director.Driver().Enqueue(new PointerInput(kind, 0, _page.OnScreen((12, 5))));
+        _page.Play(0.1f);
+        Assert.Equal("right", _page.Heard);
+    }
+
+    [Fact]
     public void Two_fingers_a_lost_focus_and_one_that_rests_before_it_lifts_are_no_stroke()
     {
         Open();

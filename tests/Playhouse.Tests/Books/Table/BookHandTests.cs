@@ -54,6 +54,18 @@ public sealed class BookHandTests : IDisposable
         Assert.Equal(1, _table.Page);
     }
 
+    [Fact]
+    public void A_flick_that_a_slow_computer_sees_only_at_its_end_turns_a_page_too()
+    {
+        _table.Begin("read_page read_page");
+        _table.Driver.Press(_table.At(Edge));
+        _table.Driver.Enqueue(new(PointerInputKind.Move, 0, _table.At(-5)));
+        _table.Driver.Enqueue(new(PointerInputKind.Up, 0, _table.At(-5)));
+        _table.Driver.Frame();
+        _table.Rest();
+        Assert.Equal(1, _table.Page);
+    }
+
     [Theory]
     [InlineData("read_page read_page", 0, -Edge, 1)]
     [InlineData("read_page read_page", 1, Edge, -1)]
