@@ -12,6 +12,12 @@ public readonly record struct Touch(int Finger, TouchPhase Phase, Vector2 Positi
     /// <summary>See <see cref="PointerInput"/>.</summary>
     internal int Source { get; init; }
 
+    /// <summary>Where it came down and, in <see cref="Clock.UnscaledTime"/>, when.</summary>
+    internal (Vector2 Place, float Time) Start { get; init; }
+
+    /// <summary>The farthest that it has been from there, in pixels.</summary>
+    internal float Reach { get; init; }
+
     /// <summary>Any of its buttons.</summary>
     public bool IsMouse => Source == PointerInput.Mouse;
 }

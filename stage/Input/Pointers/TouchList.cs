@@ -8,6 +8,18 @@ namespace Stage;
 /// </summary>
 internal sealed class TouchList
 {
+    /// <summary>Pixels from the border of the picture. Whoever holds a tablet has a thumb there.</summary>
+    private const float Edge = 80;
+
+    /// <summary>Pixels. No thumb lies quite still.</summary>
+    private const float ThumbReach = 60;
+
+    /// <summary>Seconds for which a finger has to lie there to be such a thumb.</summary>
+    private const float ThumbSeconds = 2;
+
+    /// <summary>Seconds. A finger that stays longer means it.</summary>
+    private const float LongestTap = 0.5f;
+
     private readonly List<PointerInput> _waiting = [];
     private readonly List<Touch> _touches = [];
     private Vector2? _mouse;
@@ -46,6 +58,9 @@ internal sealed class TouchList
             for (var i = 1; i < _touches.Count; i++)
                 _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
 
+        if (_touches.Exists(IsHeldWithin))
+            EndThumbs();
+
         var kept = 0;
         for (var i = 0; i < _waiting.Count; i++)
             if (!Take(_waiting[i]))
@@ -79,6 +94,24 @@ internal sealed class TouchList
         int FindTap(int from) => _waiting.FindIndex(from, input => input.Source == source && input.Kind == PointerInputKind.Down);
     }
 
+    /// <summary>A thumb that holds the tablet gives way: where only the first finger is heard, none would be.</summary>
+    private void EndThumbs()
+    {
+        for (var i = 0; i < _touches.Count; i++)
+            if (IsThumb(_touches[i]))
+                _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
+    }
+
+    private static bool IsThumb(Touch touch) =>
+        !touch.HasEnded && IsAtEdge(touch) && touch.Reach <= ThumbReach && Clock.UnscaledTime - touch.Start.Time > ThumbSeconds;
+
+    /// <summary>Whoever steers with a finger at the edge goes on while somebody else only taps.</summary>
+    private static bool IsHeldWithin(Touch touch) =>
+        !touch.HasEnded && !IsAtEdge(touch) && Clock.UnscaledTime - touch.Start.Time > LongestTap;
+
+    private static bool IsAtEdge(Touch touch) =>
+        !new Rect(Edge, Edge, Screen.Width - 2 * Edge, Screen.Height - 2 * Edge).Contains(touch.Position);
+
     private void Settle()
     {
         if (_wasCancelled)
@@ -107,6 +140,8 @@ internal sealed class TouchList
             Wheel += input.Wheel;
 
         var at = Find(input.Source);
+        if (at < 0 && input.Kind == PointerInputKind.Down && !MultiTouch)
+            EndThumbs();
         // A single finger is to be number 0, so the next one comes when the last one is forgotten.
         var isEarly = at >= 0
             ? _touches[at].Phase is not (TouchPhase.Still or TouchPhase.Moved)
@@ -128,7 +163,11 @@ internal sealed class TouchList
         var finger = 0;
         while (finger < _touches.Count && _touches[finger].Finger == finger)
             finger++;
-        _touches.Insert(finger, new Touch(finger, TouchPhase.Began, input.Position, input.Radius) { Source = input.Source });
+        _touches.Insert(finger, new Touch(finger, TouchPhase.Began, input.Position, input.Radius)
+        {
+            Source = input.Source,
+            Start = (input.Position, Clock.UnscaledTime),
+        });
     }
 
     private void Change(int at, in PointerInput input)
@@ -141,8 +180,10 @@ internal sealed class TouchList
             PointerInputKind.Move when input.Position != touch.Position => TouchPhase.Moved,
             _ => touch.Phase,
         };
-        if (phase != touch.Phase || phase == TouchPhase.Moved)
-            _touches[at] = touch with { Phase = phase, Position = input.Position, Radius = input.Radius };
+        if (phase == touch.Phase && phase != TouchPhase.Moved)
+            return;
+        var reach = MathF.Max(touch.Reach, Vector2.Distance(touch.Start.Place, input.Position));
+        _touches[at] = touch with { Phase = phase, Position = input.Position, Radius = input.Radius, Reach = reach };
     }
 
     private int Find(int source)

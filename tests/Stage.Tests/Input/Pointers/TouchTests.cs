@@ -51,6 +51,24 @@ public sealed class TouchTests : IDisposable
         Assert.Equal("0 Ended (1, 1); 0 Began (4, 4); 0 Ended (4, 4)", $"{Next()}; {Next()}; {Next()}");
     }
 
+    [Theory]
+    [InlineData(12, 0, 3, false, 0, "900")]
+    [InlineData(12, 0, 1, false, 0, "12")]
+    [InlineData(300, 0, 3, false, 0, "300")]
+    [InlineData(12, 300, 3, false, 0, "12")]
+    [InlineData(12, 0, 3, true, 0.3f, "12 900")]
+    [InlineData(12, 0, 3, true, 0.7f, "900")]
+    public void A_thumb_that_has_lain_at_the_edge_gives_way_to_the_next_finger(
+        float x, float way, float rest, bool multiTouch, float held, string touches)
+    {
+        Touches.MultiTouch = multiTouch;
+        _host.Point($"down {x + way} 420, move {x} 420");
+        _host.Play(rest);
+        _host.Point("down 900 500", finger: 2);
+        _host.Play(held + 0.05f);
+        Assert.Equal(touches, string.Join(' ', Touches.All.ToArray().Select(static touch => touch.Position.X)));
+    }
+
     [Fact]
     public void Of_a_finger_that_taps_quicker_than_frames_come_only_two_taps_wait()
     {
