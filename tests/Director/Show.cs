@@ -159,8 +159,8 @@ public sealed class Show : Driver, IDisposable
     /// <summary>A scene that went with the last frame can't be drawn once more: its pictures may be gone.</summary>
     private byte[] TakeShot()
     {
-        if (_host.Scenes.HaveJustChanged)
-            Play(HostClock.SteadyFrame);
+        while (_host.Scenes.HaveJustChanged)
+            Frame();
         return _host.Painter.TakeShot();
     }
 

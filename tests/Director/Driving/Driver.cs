@@ -1,3 +1,4 @@
+using System.Globalization;
 using System.Runtime.CompilerServices;
 using System.Text.RegularExpressions;
 using Stage;
@@ -9,8 +10,13 @@ public partial class Driver
 {
     private const float DragSeconds = 10 * HostClock.SteadyFrame;
 
+    /// <summary>Of a slow computer, whose frames cover as many of the steady ones. The player's hands go on all the same.</summary>
+    private static readonly int _pace =
+        (int)MathF.Round(60 / float.Parse(Environment.GetEnvironmentVariable("SLOW") ?? "60", CultureInfo.InvariantCulture));
+
     private readonly Dictionary<int, Vector2> _fingers = [];
     private readonly HashSet<int> _held = [];
+    private int _moments;
 
     private int FreeFinger => Enumerable.Range(0, _held.Count + 1).First(finger => !_held.Contains(finger));
 
@@ -165,7 +171,8 @@ public partial class Driver
     /// <returns>The seconds that it covered.</returns>
     protected virtual float RunFrame()
     {
-        Host.Current.Frame();
+        if (++_moments % _pace == 0)
+            Host.Current.Frame(_pace * HostClock.SteadyFrame);
         return HostClock.SteadyFrame;
     }
 }

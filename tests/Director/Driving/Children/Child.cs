@@ -270,6 +270,9 @@ internal abstract class Child(Driver driver, int seed)
             _pages.Clear();
             return;
         }
+        // On a slow computer the book is seen before its first page.
+        if (Player.instance.CurrentScene == null)
+            return;
         // Some books begin anew behind their title.
         if (_pages.Count > Math.Min(PagesOfBook, book.pages.Length) && _pages.IndexOf(_place) is 0 or 1)
         {
