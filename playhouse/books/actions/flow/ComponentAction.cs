@@ -7,14 +7,14 @@ public sealed class ComponentAction : BaseAction
 
     /// <summary>
     /// Of those in its scene that are alone, one is under way at a time. Until that is over, none is started, nor while somebody reads the
-    /// text. The timer that has led to it ends once more after the text, since something else may be to be done by then.
+    /// text. After that it begins. If a timer has led to it, that ends once more instead, since something else may be to be done by then.
     /// </summary>
     internal bool isAlone;
 
     private bool _isUnderWay;
 
-    /// <summary>Has led to it while somebody read the text.</summary>
-    private TimerAction? _earlyTimer;
+    /// <summary>What is to be called after the text, as it was started while somebody read that.</summary>
+    private Action? _afterText;
 
     private bool IsOtherUnderWay =>
         scene.allSceneActions.Exists(static other => other is ComponentAction { isAlone: true, _isUnderWay: true });
@@ -27,9 +27,8 @@ public sealed class ComponentAction : BaseAction
 
     public override void Start()
     {
-        var isEarly = isAlone && scene.IsBeingRead;
-        _earlyTimer = isEarly ? scene.endedTimer : null;
-        if (isEarly || (isAlone && IsOtherUnderWay))
+        _afterText = !isAlone || !scene.IsBeingRead ? null : scene.endedTimer is { } timer ? timer.Complete : Start;
+        if (_afterText != null || (isAlone && IsOtherUnderWay))
             return;
         _isUnderWay = true;
         base.Start();
@@ -44,15 +43,15 @@ public sealed class ComponentAction : BaseAction
         StopBelow(this);
     }
 
-    public override void StopPlaying() => (_isUnderWay, _earlyTimer) = (false, null);
+    public override void StopPlaying() => (_isUnderWay, _afterText) = (false, null);
 
     public override void Update()
     {
-        if (_earlyTimer is not { } timer || scene.IsBeingRead)
+        if (_afterText is not { } begin || scene.IsBeingRead)
             return;
-        _earlyTimer = null;
+        _afterText = null;
         if (!IsOtherUnderWay)
-            timer.Complete();
+            begin();
     }
 
     public override void Complete()

@@ -135,6 +135,37 @@ public sealed class TouchWordTests : IDisposable
     }
 
     [Theory]
+    [InlineData("a wait")]
+    [InlineData("a motion")]
+    [InlineData("taps")]
+    public void What_is_alone_and_due_while_the_text_is_read_comes_once_after_it(string dueBy)
+    {
+        Play(page =>
+        {
+            page.ReadAloud();
+            var (bug, bee, egg) = (page.Put("bug"), page.Put("bee", at: (0, 3)), page.Put("egg", at: (-6, 3)));
+            var hand = page.OneByOne(page.MoveBy(bee, 1, 0, 0.3f)).Alone().Then(page.MoveBy(egg, 1, 0, 0));
+            _ = dueBy switch
+            {
+                "a wait" => page.Wait(1).Then(hand),
+                "a motion" => page.MoveBy(bug, 1, 0, 1).Then(hand),
+                _ => (Cue)page.Tap(bug).Then(hand),
+            };
+        });
+        Read(seconds: 4);
+        for (var touch = 0; touch < 6 && dueBy == "taps"; touch++)
+        {
+            _page!.Tap(default);
+            _page.Play(0.4f);
+        }
+        _page!.Play(dueBy == "taps" ? 1.4f : 3.8f);
+        IsAt("bee", 0, 3);
+        _page.Play(5);
+        IsAt("bee", 1, 3);
+        IsAt("egg", -5, 3);
+    }
+
+    [Theory]
     [InlineData(false)]
     [InlineData(true)]
     public void A_stroke_turns_only_pages_on_which_nothing_is_dragged(bool isCarried)
@@ -150,6 +181,14 @@ public sealed class TouchWordTests : IDisposable
     }
 
     private void Play(Action<Page> direct) => _page = new TouchedPage(_sources.Make(new Meadow(direct)));
+
+    /// <summary>Begins the text, whose voice isn't there.</summary>
+    private void Read(int seconds)
+    {
+        var reading = _page!.Book.Player.CurrentScene!.allSceneActions.OfType<KaraokeAction>().Single();
+        reading.targetNode!.audioComponent!.audioSource!.Clip = SoundClip.FromSamples("voice", new float[seconds * Mixer.Rate]);
+        reading.Start();
+    }
 
     private void Carry(Vector2 from, Vector2 to)
     {
