@@ -1,3 +1,5 @@
+using Playhouse.Gameplay;
+
 namespace Playhouse.Books;
 
 // What the buttons and the bar of a timeline do.
@@ -82,9 +84,14 @@ public sealed partial class TimelineControlsAction
     {
         if (playButton.Alive() is not { } play || pauseButton.Alive() is not { } pause)
             return;
+        if (play.Visible != isShown)
+            Guard(isShown ? play : pause);
         play.Visible = isShown;
         pause.Visible = !isShown;
         if (!isShown)
             pause.Opacity = 1;
     }
+
+    /// <summary>Both stand at one place, so the second tap of a small child would undo the first.</summary>
+    private static void Guard(Node button) => (button.Get<TapGuard>() ?? button.SceneObject.Add(new TapGuard())).Restart();
 }

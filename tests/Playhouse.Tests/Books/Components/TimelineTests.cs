@@ -158,8 +158,11 @@ public sealed class TimelineTests
         var handle = Control(15).Transform;
         Assert.Equal((true, false), (Control(11).Visible, Control(12).Visible));
 
+        // Twice, as small children do.
         driver.Tap(At(-9, -5));
-        book.Host.Play(0.5f);
+        book.Host.Play(0.1f);
+        driver.Tap(At(-9, -5));
+        book.Host.Play(0.4f);
         Assert.Equal((false, true), (Control(11).Visible, Control(12).Visible));
         Assert.InRange(timeline.CurrentFrame, 5, 6);
         Assert.Equal(timeline.CurrentTime * 10 - 5, handle.Position.X, 0.2f);
