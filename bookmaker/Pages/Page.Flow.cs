@@ -6,6 +6,16 @@ public abstract partial class Page
     /// <summary>Each start gives the next of these orders, and then no more; or all again with <c>Forever</c>.</summary>
     protected internal ByTurns ByTurns(params ReadOnlySpan<Order> orders) => new(this, orders);
 
+    /// <summary>
+    /// For what one touch changes and the next one changes back: gives these orders by turns. Some hands touch twice where they mean once,
+    /// so a start that soon follows another does nothing.
+    /// </summary>
+    protected internal Plain Toggle(Order change, Order back)
+    {
+        var toggle = Listener(ByTurns(change, back).Forever()).FromTheStart();
+        return Together(Call(toggle), toggle.Off, Wait(0.5f).Then(toggle));
+    }
+
     /// <summary>Each start gives one of these orders, by chance.</summary>
     protected internal AnyOf AnyOf(params ReadOnlySpan<Order> orders) => new(this, orders);
 

@@ -22,9 +22,10 @@ internal abstract partial class BedtimePage
             lamp.Mirrored();
         lamp["bell"].Sway(5, 1.5f);
         _dark = Counter();
-        Tap(lamp, bounce: 0.05f).With(Turn(lamp["bell"], 14, 0.2f).AndBack(), Is(_dark, 0)
-            .Yes(_dark, Steps, Play("lamp-out"), Change(lamp["light.off"]), Hide(shine, 0.6f))
-            .No(_dark.Zero, Steps.Back, Play("lamp-on"), Change(lamp["light.on"]), Show(shine, 0.3f)));
+        var goesOut = Together(_dark, Steps, Change(lamp["light.off"]), Hide(shine, 0.6f));
+        var lights = Together(_dark.Zero, Steps.Back, Change(lamp["light.on"]), Show(shine, 0.3f));
+        Tap(lamp, bounce: 0.05f).With(
+            Turn(lamp["bell"], 14, 0.2f).AndBack(), Toggle(goesOut, lights), Is(_dark, 0).Yes(Play("lamp-on")).No(Play("lamp-out")));
         _pointAtLamp = Gesture(0.4f, bell);
     }
 

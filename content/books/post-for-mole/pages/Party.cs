@@ -58,9 +58,10 @@ internal sealed partial class Party : GardenPage
     {
         var burn = PlayFrames(candle, 1, LastLit, secondsEach: 0.12f).Forever();
         var smoke = PlayFrames(candle, LastLit + 1, 2 * LastLit, secondsEach: 0.2f).Forever();
-        var light = Together(Play("candle-lit"), smoke.Off, burn, dark.Back);
-        Tap(candle, bounce: 0.08f).With(IsFrame(candle, LastLit + 1)
-            .Less(Play("candles-out"), burn.Off, smoke, dark).Yes(light).More(light));
+        var (blownOut, lit) = (Play("candles-out"), Play("candle-lit"));
+        Tap(candle, bounce: 0.08f).With(
+            Toggle(Together(burn.Off, smoke, dark), Together(smoke.Off, burn, dark.Back)),
+            IsFrame(candle, LastLit + 1).Less(lit).Yes(blownOut).More(blownOut));
         return burn;
     }
 

@@ -135,6 +135,24 @@ public sealed class TouchWordTests : IDisposable
     }
 
     [Theory]
+    [InlineData(0.2f, 1)]
+    [InlineData(0.6f, 0)]
+    public void Only_a_touch_that_comes_later_toggles_back(float pause, float x)
+    {
+        Play(page =>
+        {
+            var (bug, egg) = (page.Put("bug", at: (-6, 0)), page.Put("egg"));
+            page.Tap(bug).With(page.Toggle(page.MoveBy(egg, 1, 0, 0), page.MoveBy(egg, -1, 0, 0)));
+        });
+        for (var touch = 0; touch < 4; touch++)
+        {
+            _page!.Tap(new Vector2(-6, 0) * Unit);
+            _page.Play(pause);
+        }
+        IsAt("egg", x, 0);
+    }
+
+    [Theory]
     [InlineData("a wait")]
     [InlineData("a motion")]
     [InlineData("taps")]

@@ -55,10 +55,13 @@ public sealed class CompCantSleepTests() : BookPlay("comp-cant-sleep")
         _show.Play(1);
     }
 
+    /// <summary>Some hands touch twice where they mean once.</summary>
     private void TapLamp(float x, float y)
     {
         _show.Tap(new Vector2(x, y));
-        _show.Play(0.5f);
+        _show.Play(0.2f);
+        _show.Tap(new Vector2(x, y));
+        _show.Play(0.6f);
     }
 
     private void WaitForMessage(string friend) => _show.PlayUntil(() => _messages.All.LastOrDefault() == "method=" + friend);

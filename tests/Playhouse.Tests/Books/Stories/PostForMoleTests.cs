@@ -153,6 +153,25 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
     }
 
     [Fact]
+    public void Candles_go_out_for_whoever_touches_them_twice_and_can_be_lit_again()
+    {
+        _show.Tap("post-for-mole");
+        WaitFor("menu");
+        Player.SwitchToPage("party");
+        WaitFor("party");
+        foreach (var (candle, left) in (((float, float), int)[])[((786, 767), 2), ((880, 799), 1), ((974, 767), 0), ((880, 799), 1)])
+        {
+            _show.Tap(candle);
+            _show.Play(0.2f);
+            _show.Tap(candle);
+            _show.Play(0.6f);
+            Assert.Equal(left, Scenes.FindAll<FrameAnimationComponent>().Count(IsBurning));
+        }
+
+        static bool IsBurning(FrameAnimationComponent thing) => thing is { SceneObject.Name: "candle~1", CurrentFrame: < 3 };
+    }
+
+    [Fact]
     public void A_stroke_turns_the_page_and_back_unless_it_begins_on_something_that_answers()
     {
         Open("menu");
