@@ -13,10 +13,10 @@ public sealed partial class UserPreferences
     /// <summary>How the window was left. Saved at once.</summary>
     public bool FullScreen { get => UserPrefs.Get("full_screen", false); set => UserPrefs.Save("full_screen", value); }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>0 to 1. It is only kept: no music follows it.</summary>
     public float MusicVolume { get => UserPrefs.Get("music_volume", 1f); set => SetVolume("music_volume", value); }
 
-    /// <summary>0 to 1.</summary>
+    /// <summary>0 to 1. Of all sounds, only <see cref="ButtonSound"/> follows it.</summary>
     public float SoundFXVolume { get => UserPrefs.Get("sfx_volume", 1f); set => SetVolume("sfx_volume", value); }
 
     /// <summary>Day or night among the books. Saved at once, with the time of the choice.</summary>

@@ -1,6 +1,6 @@
 namespace Playhouse.Shell;
 
-/// <summary>Lets its object click, as loud as the app's other sounds.</summary>
+/// <summary>Lets its object click, as loud as <see cref="UserPreferences.SoundFXVolume"/>.</summary>
 public sealed class ButtonSound : Component, IPointerClick
 {
     internal SoundClip? audioClip;
