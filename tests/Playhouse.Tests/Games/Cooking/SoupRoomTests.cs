@@ -330,6 +330,7 @@ public sealed class SoupRoomTests : CafeRig
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(3)]
+    [InlineData(11)]
     public void After_a_storm_of_fingers_a_soup_can_be_made(int seed)
     {
         Running.Storm(600, seed);
@@ -347,8 +348,22 @@ public sealed class SoupRoomTests : CafeRig
             Running.Tap(AnyFood());
             Running.Play(1);
         }
+        // Where the storm has left the soup, the spoon may stand before the ladle. A tap stirs it out of the way.
+        if (FindTop("ladle") == "spoon")
+        {
+            Running.Tap("ladle");
+            Running.Play(1);
+        }
         Running.Tap("ladle");
         PlayUntil(() => Bowl.IsFull, seconds: 1.5f);
         AssertNothingFailed();
+    }
+
+    /// <summary>What a finger meets there.</summary>
+    private static string FindTop(Place place)
+    {
+        var hits = new List<PointerHit>();
+        Pointers.FindAll(place.OnScreen(), hits);
+        return hits[0].Object.Name;
     }
 }
