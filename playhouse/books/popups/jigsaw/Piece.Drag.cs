@@ -99,10 +99,13 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
 
     private void PullFromPanel(PointerEvent pointer, Vector2 way)
     {
-        if (MathF.Abs(way.X) > ScrollsAfter && MathF.Abs(way.X) > MathF.Abs(way.Y))
-            dragPick = false;
-        else if (way.Y > LiftsAfter && dragPick)
+        var aside = MathF.Abs(way.X);
+        // How far up it was by then: a slow computer sees a quick finger only when it has gone far both ways.
+        var up = way.Y * MathF.Min(1, ScrollsAfter / aside);
+        if (up > LiftsAfter && dragPick)
             Lift(pointer);
+        else if (aside > ScrollsAfter && aside > MathF.Abs(way.Y))
+            dragPick = false;
         if (OnPanel)
             DoForParents<IDrag>(above => above.OnDrag(pointer));
     }

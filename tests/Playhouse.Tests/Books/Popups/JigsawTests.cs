@@ -92,6 +92,18 @@ public sealed class JigsawTests
         Assert.True(piece.OnPanel);
     }
 
+    [Theory]
+    [InlineData(400, 200, false)]
+    [InlineData(400, 30, true)]
+    public void A_slow_computer_tells_a_piece_that_is_taken_from_a_row_that_is_pulled(float x, float y, bool staysInRow)
+    {
+        using var game = Open(4, isAround: false);
+        var piece = BoardOf(game).pieces[0];
+        game.Driver.Press(game.PlaceOf(piece));
+        game.Driver.Move(game.PlaceOf(piece) + (x, y), seconds: 0);
+        Assert.Equal(staysInRow, piece.OnPanel);
+    }
+
     [Fact]
     public void A_long_row_ends_in_the_middle_of_a_piece_and_fingers_find_each_of_120_pixels()
     {
