@@ -11,6 +11,9 @@ public sealed partial class Book
     /// <summary>Pixels to a side from which a touch turns a page. Less is a tap.</summary>
     private const float DragWay = 14;
 
+    /// <summary>The same for a finger that has moved only as it lifts: it may have slipped.</summary>
+    private const float SlipWay = 50;
+
     /// <summary>Units a frame from which a page turns on by itself, however far it has come.</summary>
     private const float FlickSpeed = 0.05f;
 
@@ -99,7 +102,7 @@ public sealed partial class Book
         // On a slow computer, a quick finger goes much of its way from one frame to the next.
         var before = flipPrevPos ?? x;
         flipPrevPos = x;
-        if (!flippingByFinger && MathF.Abs(touch.Position.X - mouseDownPosition.X) > DragWay)
+        if (!flippingByFinger && MathF.Abs(touch.Position.X - mouseDownPosition.X) > (touch.HasEnded ? SlipWay : DragWay))
             TakePage(before);
         if (!flippingByFinger)
             return;

@@ -12,13 +12,13 @@ internal sealed class TouchList
     private const float Edge = 80;
 
     /// <summary>Pixels. No thumb lies quite still.</summary>
-    private const float ThumbReach = 60;
+    private const float ThumbReach = 25;
 
     /// <summary>Seconds for which a finger has to lie there to be such a thumb.</summary>
     private const float ThumbSeconds = 2;
 
-    /// <summary>Seconds. A finger that stays longer means it.</summary>
-    private const float LongestTap = 0.5f;
+    /// <summary>Seconds.</summary>
+    private const float LongestTap = 1;
 
     private readonly List<PointerInput> _waiting = [];
     private readonly List<Touch> _touches = [];
@@ -58,8 +58,9 @@ internal sealed class TouchList
             for (var i = 1; i < _touches.Count; i++)
                 _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
 
-        if (_touches.Exists(IsHeldWithin))
-            EndThumbs();
+        foreach (var touch in All)
+            if (IsHeldWithin(touch))
+                EndThumbs(before: touch.Start.Time);
 
         var kept = 0;
         for (var i = 0; i < _waiting.Count; i++)
@@ -94,11 +95,11 @@ internal sealed class TouchList
         int FindTap(int from) => _waiting.FindIndex(from, input => input.Source == source && input.Kind == PointerInputKind.Down);
     }
 
-    /// <summary>A thumb that holds the tablet gives way: where only the first finger is heard, none would be.</summary>
-    private void EndThumbs()
+    /// <summary>A thumb that holds the tablet gives way to a later finger: where only the first one is heard, that wouldn't be.</summary>
+    private void EndThumbs(float before)
     {
         for (var i = 0; i < _touches.Count; i++)
-            if (IsThumb(_touches[i]))
+            if (_touches[i].Start.Time < before && IsThumb(_touches[i]))
                 _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
     }
 
@@ -141,7 +142,7 @@ internal sealed class TouchList
 
         var at = Find(input.Source);
         if (at < 0 && input.Kind == PointerInputKind.Down && !MultiTouch)
-            EndThumbs();
+            EndThumbs(before: Clock.UnscaledTime);
         // A single finger is to be number 0, so the next one comes when the last one is forgotten.
         var isEarly = at >= 0
             ? _touches[at].Phase is not (TouchPhase.Still or TouchPhase.Moved)

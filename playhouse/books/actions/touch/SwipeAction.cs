@@ -91,8 +91,9 @@ public sealed class SwipeAction : BaseAction
 
     private void Release(in Touch touch)
     {
-        // On a slow computer, a finger may go all of its way since the last frame.
-        Follow();
+        // On a slow computer, a finger may go all of its way between two frames.
+        if (position == initialPosition)
+            Follow();
         pressed = false;
         var way = touch.Position - initialPosition;
         if (touch.Phase == TouchPhase.Ended && way.Length > ShortestStroke && Clock.UnscaledTime - pressTime < LongestStroke

@@ -6,7 +6,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
     /// <summary>The share of its remaining way that it covers in a second.</summary>
     private const float CatchUpSpeed = 8;
 
-    /// <summary>What a frame leaves of the speed with which it was flung.</summary>
+    /// <summary>What a steady frame leaves of the speed with which it was flung.</summary>
     private const float FlingShare = 0.8f;
 
     /// <summary>Below this, in units, it is where it should be.</summary>
@@ -20,7 +20,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     internal Vector3 scrollTargetPosition;
 
-    /// <summary>Units a frame.</summary>
+    /// <summary>Units a steady frame.</summary>
     internal Vector3 speed;
 
     /// <summary>How far the scroller may go, to the left and down.</summary>
@@ -113,16 +113,18 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
         if (scroller.LocalPosition == scrollTargetPosition && speed == Vector3.Zero)
             return;
         var way = scrollTargetPosition - scroller.LocalPosition;
+        var steadyFrames = Clock.UnscaledFrameTime / HostClock.SteadyFrame;
         if (scrolling)
         {
-            speed = way;
+            speed = way / steadyFrames;
             scroller.LocalPosition = scrollTargetPosition;
             return;
         }
-        speed *= FlingShare;
+        var left = MathF.Pow(FlingShare, steadyFrames);
+        scrollTargetPosition = Within(scrollTargetPosition + speed * (1 - left) * FlingShare / (1 - FlingShare));
+        speed *= left;
         if (speed.LengthSquared < Near * Near)
             speed = Vector3.Zero;
-        scrollTargetPosition = Within(scrollTargetPosition + speed);
         way = scrollTargetPosition - scroller.LocalPosition;
         scroller.LocalPosition = way.LengthSquared < Near * Near
             ? scrollTargetPosition

@@ -18,6 +18,9 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
 
     private const float ScrollsAfter = 50;
 
+    /// <summary>Pixels up. Nobody who pulls the row goes so far in a single frame.</summary>
+    private const float RowReach = 60;
+
     private const float MoveSeconds = 0.25f;
     private const float SizeSeconds = 0.2f;
 
@@ -99,13 +102,12 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
 
     private void PullFromPanel(PointerEvent pointer, Vector2 way)
     {
-        var aside = MathF.Abs(way.X);
-        // How far up it was by then: a slow computer sees a quick finger only when it has gone far both ways.
-        var up = way.Y * MathF.Min(1, ScrollsAfter / aside);
-        if (up > LiftsAfter && dragPick)
-            Lift(pointer);
-        else if (aside > ScrollsAfter && aside > MathF.Abs(way.Y))
+        // A slow computer sees a quick finger only when it has gone far both ways.
+        var isAboveRow = way.Y > RowReach;
+        if (MathF.Abs(way.X) > ScrollsAfter && MathF.Abs(way.X) > MathF.Abs(way.Y) && !isAboveRow)
             dragPick = false;
+        else if (way.Y > LiftsAfter && dragPick)
+            Lift(pointer);
         if (OnPanel)
             DoForParents<IDrag>(above => above.OnDrag(pointer));
     }

@@ -70,7 +70,13 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             Brake();
     }
 
-    protected override void OnDisable() => ResetLanding();
+    protected override void OnDisable()
+    {
+        ResetLanding();
+        // Hidden, as at a building site, it leaves the road without a word.
+        if (!SceneObject.ActiveInTree)
+            _touchedRoads = 0;
+    }
 
     public void OnTriggerEnter(Collider other)
     {
@@ -103,8 +109,6 @@ public sealed class PlaneLandingController : Component, ITriggerEnter, ITriggerE
             Tweens.Kill(plane.Transform);
         _heroJumpSequence?.Kill();
         _mode = LandingMode.Off;
-        // The plane may leave the road while its colliders are off, and nobody tells.
-        _touchedRoads = 0;
     }
 
     /// <summary>Draws the hangar's gate behind the plane that rolls past it.</summary>

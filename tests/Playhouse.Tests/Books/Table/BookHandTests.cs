@@ -66,6 +66,18 @@ public sealed class BookHandTests : IDisposable
         Assert.Equal(1, _table.Page);
     }
 
+    [Fact]
+    public void A_tap_that_is_seen_to_slip_only_as_it_ends_presses_the_button_below()
+    {
+        _table.Begin(0, Spread("read_page", Button(80, x: 730, y: 530, target: 3)), Spread(), Spread());
+        var button = _table.At(17, -12.4f);
+        _table.Driver.Press(button);
+        _table.Driver.Enqueue(new(PointerInputKind.Up, 0, button - new Vector2(20, 0)));
+        _table.Driver.Frame();
+        _table.Rest();
+        Assert.Equal(2, _table.Page);
+    }
+
     [Theory]
     [InlineData("read_page read_page", 0, -Edge, 1)]
     [InlineData("read_page read_page", 1, Edge, -1)]

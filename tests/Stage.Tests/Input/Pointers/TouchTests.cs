@@ -56,8 +56,8 @@ public sealed class TouchTests : IDisposable
     [InlineData(12, 0, 1, false, 0, "12")]
     [InlineData(300, 0, 3, false, 0, "300")]
     [InlineData(12, 300, 3, false, 0, "12")]
-    [InlineData(12, 0, 3, true, 0.3f, "12 900")]
-    [InlineData(12, 0, 3, true, 0.7f, "900")]
+    [InlineData(12, 0, 3, true, 0.9f, "12 900")]
+    [InlineData(12, 0, 3, true, 1.1f, "900")]
     public void A_thumb_that_has_lain_at_the_edge_gives_way_to_the_next_finger(
         float x, float way, float rest, bool multiTouch, float held, string touches)
     {
