@@ -12,12 +12,14 @@ public static class FileRetry
     [SuppressMessage("ApiDesign", "RS0030", Justification = "Whoever needs a file waits for the disk anyway")]
     public static T Run<T>(Func<T> step)
     {
-        for (var left = OperatingSystem.IsWindows() ? 25 : 0; ; left--)
+        // By the clock: each try may hang for seconds on a network drive.
+        var end = Environment.TickCount64 + (OperatingSystem.IsWindows() ? 500 : 0);
+        while (true)
             try
             {
                 return step();
             }
-            catch (Exception error) when (left > 0 && error is IOException or UnauthorizedAccessException)
+            catch (Exception error) when (error is IOException or UnauthorizedAccessException && Environment.TickCount64 < end)
             {
                 Thread.Sleep(20);
             }
