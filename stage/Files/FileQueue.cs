@@ -30,6 +30,8 @@ internal sealed class FileQueue(Host host)
 
     public Log Log => host.Log;
 
+    public DriveRetry DriveRetry { get; } = new();
+
     /// <summary>How often the game's own thread has waited for a file to be written; for measuring.</summary>
     public int BlockingWrites { get; set; }
 
@@ -109,6 +111,18 @@ internal sealed class FileQueue(Host host)
         WriteDue();
         if (!_last.IsCompleted)
             Task.WaitAny(_last);
+    }
+
+    /// <summary>At the end of the run: nobody writes later what was refused by a drive that is away, so it is waited for.</summary>
+    public void Close()
+    {
+        Finish();
+        if (_refused.IsEmpty)
+            return;
+        foreach (var path in _refused.Keys)
+            DriveRetry.Await(path);
+        WriteAll();
+        Finish();
     }
 
     private void WriteDue()

@@ -62,7 +62,7 @@ public static class SafeFile
 
     /// <summary>
     /// Null when there is no such file. One that is there but can't be read is set aside, since the next write would
-    /// replace it.
+    /// replace it. A network drive that is away is waited for.
     /// </summary>
     public static byte[]? Read(string path)
     {
@@ -70,8 +70,9 @@ public static class SafeFile
             return refused;
         try
         {
-            var content = FileRetry.Run(() => IsMissing(path) ? null : File.ReadAllBytes(path));
-            FileQueue.CurrentOrNull?.Unread.TryRemove(path, out _);
+            var queue = FileQueue.CurrentOrNull;
+            var content = (queue?.DriveRetry ?? new()).Read(() => IsMissing(path) ? null : File.ReadAllBytes(path));
+            queue?.Unread.TryRemove(path, out _);
             return content;
         }
         catch (Exception error) when (IsFromDisk(error))
@@ -166,7 +167,7 @@ public static class SafeFile
     }
 
     /// <summary>False when nobody can tell, unlike File.Exists: a network drive that is away for a moment still has the file.</summary>
-    private static bool IsMissing(string path)
+    internal static bool IsMissing(string path)
     {
         try
         {
@@ -187,6 +188,6 @@ public static class SafeFile
                 return name(number);
     }
 
-    private static bool IsFromDisk(Exception error) =>
+    internal static bool IsFromDisk(Exception error) =>
         error is IOException or UnauthorizedAccessException or ArgumentException or NotSupportedException;
 }

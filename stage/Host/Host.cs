@@ -172,7 +172,7 @@ public sealed class Host : IDisposable
         _isDisposed = true;
         Quit();
         Scenes.Close();
-        FileQueue.Finish();
+        FileQueue.Close();
         Mixer.Dispose();
         Content.Pages.Dispose();
         Painter.Dispose();
@@ -192,7 +192,7 @@ public sealed class Host : IDisposable
             // It may have been minimized already, while somebody made room on the disk.
             FileQueue.WriteAll();
         }
-        FileQueue.Finish();
+        FileQueue.Close();
     }
 
     internal void KeepPerRunCell(int slot, PerRunCell cell)

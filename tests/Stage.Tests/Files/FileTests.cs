@@ -62,9 +62,37 @@ public sealed class FileTests : IDisposable
     }
 
     [Fact]
-    public void What_a_network_drive_has_is_not_written_over_after_it_was_away_for_a_moment()
+    public void A_network_drive_that_is_away_for_a_moment_is_waited_for_by_readers_and_by_the_end_of_the_run()
     {
         Assert.SkipWhen(OperatingSystem.IsWindows(), "There it takes a real one");
+        var (read, written) = (Path.Combine(Folders.Data, "progress"), Path.Combine(Folders.Data, "painting"));
+        SafeFile.Write(read, "old");
+        File.Move(read, read + " away");
+        // Nobody can open a link to itself.
+        foreach (var path in (string[])[read, written, written + ".new"])
+            File.CreateSymbolicLink(path, path);
+
+        Soon(() => File.Move(read + " away", read, overwrite: true));
+        Assert.Equal("old", SafeFile.ReadText(read));
+        Assert.Empty(_host.Entries);
+
+        SafeFile.Save(written, static () => static () => [1]);
+        Soon(() =>
+        {
+            File.Delete(written + ".new");
+            File.Delete(written);
+        });
+        _host.Host.Quit();
+        Assert.Equal([1], File.ReadAllBytes(written));
+
+        static void Soon(Action comeBack) => Task.Delay(100).ContinueWith(_ => comeBack(), TaskScheduler.Default);
+    }
+
+    [Fact]
+    public void What_a_network_drive_has_is_not_written_over_after_it_was_away_for_long()
+    {
+        Assert.SkipWhen(OperatingSystem.IsWindows(), "There it takes a real one");
+        _host.Host.FileQueue.DriveRetry.LongestWait = 100;
         var folder = Path.Combine(Folders.Data, "paintings");
         var path = Path.Combine(folder, "sun");
         SafeFile.Write(path, "old");
