@@ -18,10 +18,13 @@ public sealed partial class SingleInstance : IDisposable
     public SingleInstance(DeviceOptions device)
     {
         var folder = new FolderPaths(device).Data;
+        var file = Path.Combine(folder, "lock");
+        // Else it would play without a lock, and another beside it.
+        new DriveRetry().Await(file);
         try
         {
             Directory.CreateDirectory(folder);
-            _lock = Open(Path.Combine(folder, "lock"));
+            _lock = Open(file);
             IsFirst = TryLock(_lock);
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
@@ -48,11 +51,31 @@ public sealed partial class SingleInstance : IDisposable
 
     public void Dispose() => _lock?.Dispose();
 
-    private static FileStream Open(string file) =>
+    /// <summary>
+    /// A file that came from a disc or from another account can't be written to: then one beside it counts. Where none can be made, nothing
+    /// is saved either, and it is enough to read the first.
+    /// </summary>
+    private static FileStream Open(string file)
+    {
+        foreach (var name in (string[])[file, file + "-2"])
+            try
+            {
+                return OpenToWrite(name);
+            }
+            catch (UnauthorizedAccessException)
+            {
+                // The next one.
+            }
+        return new(file, FileMode.Open, FileAccess.Read, FileShare.None, bufferSize: 0);
+    }
+
+    /// <summary>Not to read as well: some network drives then lock all of it, and two that start together refuse each other.</summary>
+    private static FileStream OpenToWrite(string file)
+    {
         // On Windows, a program that looks for viruses may read it all the same.
-        OperatingSystem.IsWindows() ? new(file, FileMode.OpenOrCreate, FileAccess.Write, FileShare.Read, bufferSize: 0)
-        : OperatingSystem.IsLinux() ? new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.ReadWrite, bufferSize: 0)
-        : new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
+        var share = OperatingSystem.IsWindows() ? FileShare.Read : OperatingSystem.IsLinux() ? FileShare.ReadWrite : FileShare.None;
+        return new(file, FileMode.OpenOrCreate, FileAccess.Write, share, bufferSize: 0);
+    }
 
     /// <summary>
     /// On Linux, network drives tell other computers only of parts that are locked. To lock the whole file as well would fail on some: they

@@ -89,11 +89,18 @@ public sealed class StartFailureTests : IDisposable
         Assert.Contains(refuses ? _inUseNotice : _notice, errors);
     }
 
-    [Fact]
-    public async Task One_copy_at_a_time_plays_in_a_home_and_the_next_one_says_so()
+    /// <param name="isFromDisc">Its files are read-only, which the system's administrator doesn't feel.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public async Task One_copy_at_a_time_plays_in_a_home_and_the_next_one_says_so(bool isFromDisc)
     {
         Assert.SkipUnless(OperatingSystem.IsLinux(), "Elsewhere a window would open");
         MakeCopy();
+        var file = Path.Combine(Directory.CreateDirectory(Path.Combine(_copy, "data")).FullName, "lock");
+        File.WriteAllBytes(file, []);
+        if (isFromDisc)
+            File.SetAttributes(file, FileAttributes.ReadOnly);
         using var first = new SingleInstance(new DeviceOptions { HomeFolder = _copy });
         Assert.True(first.IsFirst);
         Directory.CreateDirectory(Path.Combine(_copy, ".local", "share"));
