@@ -9,6 +9,7 @@ public sealed class AutoPrefsInjector : IDisposable
     private const string SavesDataFile = "SavedPrefsData.dat";
 
     private Dictionary<string, object?>? _savedPrefs;
+    private bool _hasChanged;
     private bool _hasReportedSalt;
 
     public AutoPrefsInjector() => Task.Run(CryptographyUtils.WarmUp);
@@ -28,6 +29,7 @@ public sealed class AutoPrefsInjector : IDisposable
             throw new ArgumentException($"\"{fieldId}\" is not saved: it is of {kind}, not a bool, int, float or queue of ints");
         }
         SavedPrefs[fieldId] = value;
+        _hasChanged = true;
         Save();
     }
 
@@ -55,11 +57,11 @@ public sealed class AutoPrefsInjector : IDisposable
 
     public void Dispose() => Save();
 
+    /// <summary>A run that has changed nothing leaves the file alone: it may be one that can't be read just now.</summary>
     internal void Save()
     {
-        var prefs = SavedPrefs;
-        if (CheckSalt())
-            SafeFile.Save(PathOf(SavesDataFile), () => Encipher(prefs));
+        if (_hasChanged && CheckSalt())
+            SafeFile.Save(PathOf(SavesDataFile), () => Encipher(SavedPrefs));
     }
 
     /// <summary>For a worker. Null when there is no room for it on the disk.</summary>

@@ -9,7 +9,7 @@ public sealed class AutoPrefsTests : IDisposable
     private readonly List<LogEntry> _log = [];
     private string _file = "";
 
-    public AutoPrefsTests() => Run(_ => _file = Path.Combine(Folders.Data, "SavedPrefsData.dat"));
+    public AutoPrefsTests() => Run(_ => _file = Path.Combine(Directory.CreateDirectory(Folders.Data).FullName, "SavedPrefsData.dat"));
 
     public void Dispose() => Directory.Delete(_home, recursive: true);
 
@@ -84,6 +84,17 @@ public sealed class AutoPrefsTests : IDisposable
         Assert.NotNull(_log[0].Error);
         Assert.Equal(damaged, File.ReadAllBytes(_file + ".damaged-1"));
         Run(prefs => Assert.Equal(3, prefs.GetPrefData<int>("picture")));
+    }
+
+    [Fact]
+    public void A_run_that_changes_nothing_leaves_the_file_alone()
+    {
+        Run(prefs =>
+        {
+            Assert.Equal(0, prefs.GetPrefData<int>("picture"));
+            Host.Current.Pause(true);
+        });
+        Assert.False(File.Exists(_file));
     }
 
     [Theory]
