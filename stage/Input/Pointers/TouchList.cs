@@ -17,8 +17,9 @@ internal sealed class TouchList
     /// <summary>Seconds for which a finger has to lie there to be such a thumb.</summary>
     private const float ThumbSeconds = 2;
 
-    /// <summary>Seconds.</summary>
+    /// <summary>Seconds, and pixels by which it may slip.</summary>
     private const float LongestTap = 1;
+    private const float TapReach = 50;
 
     private readonly List<PointerInput> _waiting = [];
     private readonly List<Touch> _touches = [];
@@ -59,7 +60,7 @@ internal sealed class TouchList
                 _touches[i] = _touches[i] with { Phase = TouchPhase.Cancelled };
 
         foreach (var touch in All)
-            if (IsHeldWithin(touch))
+            if (IsMoreThanTap(touch))
                 EndThumbs(before: touch.Start.Time);
 
         var kept = 0;
@@ -107,8 +108,8 @@ internal sealed class TouchList
         !touch.HasEnded && IsAtEdge(touch) && touch.Reach <= ThumbReach && Clock.UnscaledTime - touch.Start.Time > ThumbSeconds;
 
     /// <summary>Whoever steers with a finger at the edge goes on while somebody else only taps.</summary>
-    private static bool IsHeldWithin(Touch touch) =>
-        !touch.HasEnded && !IsAtEdge(touch) && Clock.UnscaledTime - touch.Start.Time > LongestTap;
+    private static bool IsMoreThanTap(Touch touch) => !touch.HasEnded && !IsAtEdge(touch)
+        && (touch.Reach > TapReach || Clock.UnscaledTime - touch.Start.Time > LongestTap);
 
     private static bool IsAtEdge(Touch touch) =>
         !new Rect(Edge, Edge, Screen.Width - 2 * Edge, Screen.Height - 2 * Edge).Contains(touch.Position);

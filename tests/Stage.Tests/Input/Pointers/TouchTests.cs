@@ -57,14 +57,15 @@ public sealed class TouchTests : IDisposable
     [InlineData(300, 0, 3, false, 0, "300")]
     [InlineData(12, 300, 3, false, 0, "12")]
     [InlineData(12, 0, 3, true, 0.9f, "12 900")]
+    [InlineData(12, 0, 3, true, 0, "500", 400)]
     [InlineData(12, 0, 3, true, 1.1f, "900")]
     public void A_thumb_that_has_lain_at_the_edge_gives_way_to_the_next_finger(
-        float x, float way, float rest, bool multiTouch, float held, string touches)
+        float x, float way, float rest, bool multiTouch, float held, string touches, float pull = 0)
     {
         Touches.MultiTouch = multiTouch;
         _host.Point($"down {x + way} 420, move {x} 420");
         _host.Play(rest);
-        _host.Point("down 900 500", finger: 2);
+        _host.Point($"down 900 500, move {900 - pull} 500", finger: 2);
         _host.Play(held + 0.05f);
         Assert.Equal(touches, string.Join(' ', Touches.All.ToArray().Select(static touch => touch.Position.X)));
     }
