@@ -12,7 +12,6 @@ internal sealed class DriveRetry
     /// <summary>In milliseconds. Where one file was waited for in vain, nobody waits for the next ones: the disk may be damaged.</summary>
     private const int Pause = 60_000;
 
-    private long _triesUntil;
     private long _pausesUntil;
 
     /// <summary>In milliseconds, from the first error on.</summary>
@@ -21,19 +20,20 @@ internal sealed class DriveRetry
     /// <summary>Throws what the last try did. A file that isn't there, or that belongs to somebody else, keeps nobody waiting.</summary>
     public T Read<T>(Func<T> step)
     {
-        for (var hasWaited = false; ; hasWaited = true)
+        long? end = null;
+        while (true)
             try
             {
-                var result = FileRetry.Run(step);
-                if (hasWaited)
-                    _pausesUntil = 0;
-                return result;
+                return FileRetry.Run(step);
             }
-            catch (IOException error) when (error.GetType() == typeof(IOException) && !SharedFile.IsInUse(error) && MayTryAgain())
+            catch (IOException error) when (error.GetType() == typeof(IOException) && !SharedFile.IsInUse(error) && MayTryAgain(ref end))
             {
                 Thread.Sleep(50);
             }
     }
+
+    /// <summary>What couldn't be read now can be: the disk is well, and the drive is back.</summary>
+    public void EndPause() => _pausesUntil = 0;
 
     /// <summary>For whoever is about to write this file, whether it is there or not.</summary>
     public void Await(string path)
@@ -54,11 +54,15 @@ internal sealed class DriveRetry
         }
     }
 
-    private bool MayTryAgain()
+    private bool MayTryAgain(ref long? end)
     {
         var now = Environment.TickCount64;
-        if (now >= _pausesUntil)
-            (_triesUntil, _pausesUntil) = (now + LongestWait, now + Pause);
-        return now < _triesUntil;
+        var isPausing = now < _pausesUntil;
+        end ??= isPausing ? now : now + LongestWait;
+        if (now < end)
+            return true;
+        if (!isPausing)
+            _pausesUntil = now + Pause;
+        return false;
     }
 }

@@ -22,6 +22,9 @@ internal sealed class FileQueue(Host host)
     /// <summary>The last states that the disk has refused. They change in the order of the jobs: none returns over a newer one.</summary>
     private readonly ConcurrentDictionary<string, (byte[] Content, string? After)> _refused = new(_paths);
 
+    /// <summary>Those of them that were tried once more at the end.</summary>
+    private readonly HashSet<string> _givenUp = new(_paths);
+
     private Task _last = Task.CompletedTask;
     private Task _saving = Task.CompletedTask;
 
@@ -117,12 +120,13 @@ internal sealed class FileQueue(Host host)
     public void Close()
     {
         Finish();
-        if (_refused.IsEmpty)
+        if (_refused.Keys.All(_givenUp.Contains))
             return;
         foreach (var path in _refused.Keys)
             DriveRetry.Await(path);
         WriteAll();
         Finish();
+        _givenUp.UnionWith(_refused.Keys);
     }
 
     private void WriteDue()

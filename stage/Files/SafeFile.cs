@@ -72,7 +72,8 @@ public static class SafeFile
         {
             var queue = FileQueue.CurrentOrNull;
             var content = (queue?.DriveRetry ?? new()).Read(() => IsMissing(path) ? null : File.ReadAllBytes(path));
-            queue?.Unread.TryRemove(path, out _);
+            if (queue?.Unread.TryRemove(path, out _) == true)
+                queue.DriveRetry.EndPause();
             return content;
         }
         catch (Exception error) when (IsFromDisk(error))

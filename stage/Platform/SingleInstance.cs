@@ -51,22 +51,17 @@ public sealed partial class SingleInstance : IDisposable
 
     public void Dispose() => _lock?.Dispose();
 
-    /// <summary>
-    /// A file that came from a disc or from another account can't be written to: then one beside it counts. Where none can be made, nothing
-    /// is saved either, and it is enough to read the first.
-    /// </summary>
     private static FileStream Open(string file)
     {
-        foreach (var name in (string[])[file, file + "-2"])
-            try
-            {
-                return OpenToWrite(name);
-            }
-            catch (UnauthorizedAccessException)
-            {
-                // The next one.
-            }
-        return new(file, FileMode.Open, FileAccess.Read, FileShare.None, bufferSize: 0);
+        try
+        {
+            return OpenToWrite(file);
+        }
+        catch (UnauthorizedAccessException)
+        {
+            // It came from a disc, or from another account: then one beside it counts.
+            return OpenToWrite(file + "-2");
+        }
     }
 
     /// <summary>Not to read as well: some network drives then lock all of it, and two that start together refuse each other.</summary>
@@ -107,12 +102,12 @@ public sealed partial class SingleInstance : IDisposable
         return true;
     }
 
-    /// <summary>Who clicks twice starts the game twice, and needs no notice.</summary>
+    /// <summary>Who clicks twice starts the game twice, and needs no notice. The second may be the one that plays.</summary>
     private static bool HasJustBegun(Process other, Process own)
     {
         try
         {
-            return (own.StartTime - other.StartTime).TotalSeconds is > 0 and < LongestStart;
+            return other.Id != own.Id && Math.Abs((own.StartTime - other.StartTime).TotalSeconds) < LongestStart;
         }
         catch (Exception error) when (error is InvalidOperationException or Win32Exception)
         {
