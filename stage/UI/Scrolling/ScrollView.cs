@@ -139,7 +139,8 @@ public partial class ScrollView : Component, IBeforeDrag, IBeginDrag, IDrag, IEn
     {
         if (Content == null)
             return;
-        EndMotion();
+        // What speed is left, as when a tap has caught it between two children, would lead it on from there.
+        StopMovement();
         Started.Raise();
         _glide = new ScrollGlide(Content.AnchoredPosition, position, seconds, ease);
         if (seconds <= 0)

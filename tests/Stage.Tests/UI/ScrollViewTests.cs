@@ -196,6 +196,8 @@ public sealed class ScrollViewTests : IDisposable
         var chosen = new List<int>();
         view.SnappedChildChanged += chosen.Add;
 
+        // As a tap leaves it that has caught the row between two children.
+        view.Velocity = (-500, 0);
         view.CenterOn((LayoutRect)view.Content!.Children[5], 0.5f);
         Assert.True(view.IsGliding);
         _host.Frame();

@@ -54,6 +54,19 @@ public sealed class AirfieldTests : GameTests
     }
 
     [Fact]
+    public void A_gate_that_is_tapped_while_the_row_still_moves_opens_and_stays_in_the_picture()
+    {
+        Open(Airfield);
+        Running.Play(1);
+        Running.Wheel((960, 400), -1);
+        Running.Play(0.35f);
+        Running.Tap((960, 400));
+        Running.Play(2);
+        Assert.Equal("Helicopter", OpenHangar);
+        Assert.Equal(960, Camera.Main!.ToScreen(Scenes.Find("Helicopter")!.Transform.Position).X, 1f);
+    }
+
+    [Fact]
     public void Of_two_gates_under_two_fingers_one_stays_open_and_only_its_plane_comes()
     {
         Open(Airfield);
