@@ -71,11 +71,11 @@ public partial class ScrollView
         var to = SnapsToChildren && Scrolls(Axis.X)
             ? RestBeyond(from, _notches.Add(pointer.WheelForward))
             : WithinEdges(from + WheelWay(pointer) * WheelStep);
-        if (to == from)
+        // Rounding differs a little. At an end, each fine step of a touchpad would begin the way there anew.
+        if (Vector2.Distance(to, from) < PositionTolerance)
             return;
-        _velocity = Vector2.Zero;
-        // Any quicker at its start, and large children flash when a wheel is turned to and fro.
-        if (SnapsToChildren)
+        // Any quicker at its start, and large items flash when a wheel is turned to and fro.
+        if (SnapsToChildren || StepsAreItems)
             GlideTo(to, ChildSeconds, Ease.OutQuad);
         else
             GlideTo(to, WheelSeconds);

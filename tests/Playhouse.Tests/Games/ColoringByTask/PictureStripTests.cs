@@ -43,6 +43,23 @@ public sealed class PictureStripTests : GameTests
     }
 
     [Fact]
+    public void Under_a_slow_touchpad_the_row_goes_on_without_jerks_and_does_not_creep_up_to_its_end()
+    {
+        var ways = new List<float>();
+        while (ways.Count < 240)
+        {
+            var at = Row.Content!.AnchoredPosition.X;
+            Running.Enqueue(new PointerInput(PointerInputKind.Wheel, 0, (960, 500), Wheel: (0, -0.1f)));
+            Running.Frame();
+            ways.Add(at - Row.Content.AnchoredPosition.X);
+        }
+
+        Assert.Equal(1, Row.HorizontalShare, 0.001f);
+        Assert.InRange(ways.Max(), 50, 100);
+        Assert.InRange(ways.Count(static way => way is > 0 and < 3), 0, 5);
+    }
+
+    [Fact]
     public void A_screen_that_fails_leads_back_to_the_row()
     {
         ScreenTransition.instance!.LeadTo("nowhere");
