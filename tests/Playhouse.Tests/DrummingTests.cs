@@ -9,6 +9,9 @@ public sealed class DrummingTests
     /// <summary>A finger that slides off what it has pressed, which is no tap.</summary>
     private const string Slip = "press 450 345, move 620 540, release, ";
 
+    /// <summary>Two fingers rub a touchpad.</summary>
+    private const string Rub = "wheel 600 850 5, wait 0.1, wheel 600 850 -5, wait 0.1, ";
+
     /// <param name="way">Steps that lead to what changes much of the picture.</param>
     [Theory]
     [InlineData("Q2A_Menu", "wait 1", "drum 1.5 7 Disc")]
@@ -22,6 +25,7 @@ public sealed class DrummingTests
     [InlineData("planes/Planes", "wait 5, tap 960 700, wait 3, press 1800 560, wait 3, release", "drum 1.5 6 1725 195 125 125")]
     [InlineData("Crystals", "wait 3", "drum 1.5 8 340 220")]
     [InlineData("Potions", "wait 3", Slip + Slip + Slip + Slip + Slip + "wait 0.1")]
+    [InlineData("MagicSchool", "wait 5", Rub + Rub + Rub + Rub + Rub + "wait 0.1")]
     public void No_child_can_make_the_picture_flash_harmfully(string scene, string way, string hands)
     {
         using var show = new Show(scene);

@@ -18,8 +18,9 @@ public sealed class WandsRoomTests : RoomTests
         Running.Start();
         GameDataPrefs.HasShownStartScene = true;
         Enter(GamesType.MagicSchool);
-        Running.Wheel((960, 60), -20);
-        PlayUntil(() => CameraX > 15.9f);
+        Running.Press("Arrow right");
+        PlayUntil(() => CameraX > 15.5f);
+        Running.Release();
         Running.Tap("hall-door-wands");
 
         foreach (var wand in (string[])["green", "red-wand", "green"])

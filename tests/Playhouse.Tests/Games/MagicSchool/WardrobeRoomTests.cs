@@ -28,8 +28,9 @@ public sealed class WardrobeRoomTests : RoomTests
         Running.Start();
         GameDataPrefs.HasShownStartScene = true;
         Enter(GamesType.MagicSchool);
-        Running.Wheel((960, 60), 20);
-        PlayUntil(() => CameraX < -15.9f);
+        Running.Press("Arrow left");
+        PlayUntil(() => CameraX < -15.5f);
+        Running.Release();
         Running.Tap("hall-door-clothes");
         PlayUntil(() => Clothes.Length > 0);
         Running.Play(Pause);

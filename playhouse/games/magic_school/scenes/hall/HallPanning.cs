@@ -13,7 +13,8 @@ internal static class HallPanning
 
     public static MenuPannedScroll AddTo(SceneObject hall)
     {
-        var view = new ScrollView { Vertical = false, WheelStep = 300 };
+        // By whole steps alone: windows and doors that follow a touchpad to and fro would flash.
+        var view = new ScrollView { Vertical = false, WheelStep = 300, StepsAreItems = true };
         var panning = new MenuPannedScroll
         {
             // So that no end of the hall is seen, whatever shape the picture has.
