@@ -93,7 +93,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         if (_notches.Add(pointer.WheelForward) is not (var notches and not 0))
             return;
         IsLedByChild = true;
-        SnapTo((_snap is { IsRunning: true } ? _goal : currentPage) + notches, Ease.InOutSine);
+        SnapTo((_snap is { IsRunning: true } ? _goal : currentPage) + notches, Ease.OutQuad);
     }
 
     /// <summary>Takes the children of the content as its pages.</summary>

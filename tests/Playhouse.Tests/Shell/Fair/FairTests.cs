@@ -69,6 +69,22 @@ public sealed class FairTests : GameTests
         AssertNothingFailed();
     }
 
+    [Fact]
+    public void The_row_does_not_stop_at_each_notch()
+    {
+        OpenAgain();
+        for (var notch = 0; notch < 3; notch++)
+        {
+            Running.Wheel(new Place((960, 600)), -1);
+            for (var frame = 0; frame < 12; frame++)
+            {
+                var at = Rides[1].Transform.Position.X;
+                Running.Frame();
+                Assert.True(at - Rides[1].Transform.Position.X > 0.2f);
+            }
+        }
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
