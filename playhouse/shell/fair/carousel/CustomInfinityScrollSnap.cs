@@ -163,12 +163,13 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         SnapTo(isAlignToCurrentPage ? currentPage : right ? currentPage + 1 : currentPage - 1, ease);
     }
 
-    /// <summary>Scrolls to a ride at a side, which was tapped.</summary>
-    internal void Fetch(bool right)
+    /// <summary>Scrolls to a ride at a side, which was tapped. The row may still be on its way.</summary>
+    /// <param name="way">From the middle to the ride, in pixels.</param>
+    internal void Fetch(float way)
     {
-        canMoveToClosest = IsLedByChild = true;
+        IsLedByChild = true;
         ScrollRectMenu.StopMovement();
-        ScrollMoveToClosest(right, isAlignToCurrentPage: false, Ease.InOutSine);
+        SnapTo((int)MathF.Round(ScrollRectMenu.HorizontalShare / step + way / childSize), Ease.InOutSine);
     }
 
     /// <summary>Leads the row through its pages, once: later calls do nothing until it was scrolled back to the first.</summary>

@@ -12,6 +12,6 @@ internal sealed class RideEntrance : Component, IPointerClick
         if (_attraction.isInFocus)
             _attraction.OnClick();
         else
-            _row.Fetch(right: _attraction.Transform.Position.X > 0);
+            _row.Fetch(_attraction.Transform.Position.X * Screen.PixelsPerUnit);
     }
 }

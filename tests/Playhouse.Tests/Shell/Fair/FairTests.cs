@@ -85,6 +85,17 @@ public sealed class FairTests : GameTests
         }
     }
 
+    [Fact]
+    public void A_ride_that_is_tapped_on_its_way_out_comes_back_to_the_middle()
+    {
+        OpenAgain();
+        Running.Wheel(new Place((960, 600)), -1);
+        Running.Play(0.2f);
+        Running.Tap(Rides[0].SceneObject.Name);
+        Running.Play(1);
+        AssertRests(on: Rides[0]);
+    }
+
     [Theory]
     [InlineData(1)]
     [InlineData(-1)]
