@@ -3,14 +3,15 @@ namespace Playhouse.Games.Shapes;
 /// <summary>What the ids in the level files stand for. The tables are in the order of their ids.</summary>
 internal static class ShapeTables
 {
+    /// <summary>Children who see red and green alike tell them by their light, and by what blue is in them.</summary>
     public static ShapeColors Colors => new()
     {
         _items =
         [
             new() { Id = "blue", Color = Color.Parse("#52c8fb") },
-            new() { Id = "green", Color = Color.Parse("#3fb56f") },
-            new() { Id = "orange", Color = Color.Parse("#ff9130") },
-            new() { Id = "red", Color = Color.Parse("#f03c4e") },
+            new() { Id = "green", Color = Color.Parse("#32b07a") },
+            new() { Id = "orange", Color = Color.Parse("#fb8414") },
+            new() { Id = "red", Color = Color.Parse("#d62839") },
             new() { Id = "violet", Color = Color.Parse("#9f6ae6") },
             new() { Id = "yellow", Color = Color.Parse("#ffe036") },
         ],
