@@ -73,8 +73,8 @@ public sealed class BuildingSiteTests : GameTests
             // The last time in the middle of the next bridge's way in.
             Running.Play(built < 2 ? 1 : 4.5f);
             LeaveByCorner();
-            Assert.Equal(built + 1, first.BridgeParts.Count(static part =>
-                part.SceneObject.ActiveInTree && Vector3.Distance(part.Transform.Position, part.PartTargetPlace.Transform.Position) < 1e-3f));
+            Assert.Equal(built + 1, first.BridgeParts.Count(static part => part.SceneObject.ActiveInTree
+                && Vector3.Distance(part.Transform.Position, part.PartTargetPlace.Transform.Position) < 1e-3f));
             Enter("bridge");
             Assert.Equal(built < 2 ? 2 - built : 4, Crane.MissingParts.Count);
             Assert.True(((HandTarget)Crane.MissingParts[0].PartTargetPlace.SceneObject).IsInSight);
