@@ -137,8 +137,8 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
     /// <summary>Begins a move that takes the content on, at a speed that goes from one to the other.</summary>
     protected Tween Glide(float fromSpeed, float toSpeed, float seconds) =>
         // With the root as its target, so that it ends with the scene.
-        _moveTween = Tweens.To(_rootTransform, _ => fromSpeed, (_, speed) => AddScrollSpeed(speed * Clock.FrameTime / HostClock.SteadyFrame),
-            toSpeed, seconds).OnUpdate(OnUpdateContentPosition);
+        _moveTween = Tweens.To(_rootTransform, _ => fromSpeed, (_, speed) => GoOn(speed), toSpeed, seconds)
+            .OnUpdate(OnUpdateContentPosition);
 
     /// <summary>Makes a tween of the root the one move that runs, and ends it as all moves end.</summary>
     protected void Follow(Tween move, Action? complete)
@@ -160,6 +160,9 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
         foreach (var child in _childObjects)
             child.SceneObject.Active = MathF.Abs(PlaceOf(child)) < _scrollConfiguration.HideObjectBorderPosition;
     }
+
+    /// <param name="speed">The way in a steady frame.</param>
+    private void GoOn(float speed) => AddScrollSpeed(speed * Clock.FrameTime / HostClock.SteadyFrame);
 
     private int NearestId()
     {
