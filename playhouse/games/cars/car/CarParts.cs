@@ -18,4 +18,14 @@ internal static class CarParts
         foreach (var part in car.SceneObject.GetAllBelow<Collider>())
             thing.Ignore(part);
     }
+
+    /// <summary>Lets the car roll over it on its wheels alone: its body could come to lie on it, with its wheels in the air.</summary>
+    public static void IgnoreBody(this Collider thing)
+    {
+        if (CarWheel.instance is not { } car)
+            return;
+        foreach (var part in car.SceneObject.GetAllBelow<Collider>())
+            if (part.Body == car.rb2d)
+                thing.Ignore(part);
+    }
 }

@@ -52,19 +52,6 @@ public class CarWheelTests
     }
 
     [Fact]
-    public void With_its_belly_on_an_edge_it_hops_on()
-    {
-        using var rig = new RoadRig("Ghost");
-        var (x, y) = (rig.Body.Position.X, rig.Body.Position.Y);
-        Scenes.Active.Root.Add("Edge", at: (x, y - 1), new BoxCollider { Size = (0.5f, 3) });
-        rig.Body.Position = (x, y + 3);
-        rig.Play(2);
-        Assert.False(rig.Car.CheckWheelOnRoad());
-        rig.HoldRight();
-        rig.PlayUntil(() => rig.Car.CheckWheelOnRoad() && rig.Body.Position.X > x + 10, seconds: 8);
-    }
-
-    [Fact]
     public void The_nearer_the_finger_is_to_the_edge_the_faster_it_may_go()
     {
         using var rig = new RoadRig();

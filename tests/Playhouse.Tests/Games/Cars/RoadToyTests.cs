@@ -127,6 +127,24 @@ public sealed class RoadToyTests : IDisposable
         Assert.Equal(cheers, voice.Clip != null);
     }
 
+    [Theory]
+    [InlineData("Taxi")]
+    [InlineData("Ghost")]
+    public void Wherever_on_planks_a_car_is_set_down_it_drives_on(string car)
+    {
+        TakeCar(car, wheels: 1);
+        Add(JumpRamp.Make);
+        for (var x = 6; x < 16; x++)
+        {
+            _rig.Car.Transform.Position = (Place + x, 7.5f);
+            _rig.Body.Stop();
+            _rig.Play(2);
+            _rig.HoldRight();
+            _rig.PlayUntil(() => _rig.Body.Position.X > Place + 20, seconds: 8);
+            _rig.Release();
+        }
+    }
+
     [Fact]
     public void A_trampoline_throws_again_after_its_road_was_switched_off_in_mid_bounce()
     {

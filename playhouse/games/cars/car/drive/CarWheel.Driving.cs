@@ -23,13 +23,8 @@ public sealed partial class CarWheel
     // The height gained on each unit of the way.
     private const float Climb = 0.06f;
 
-    // Seconds for which it may stand without hold for any wheel, and the speed with which it then hops on.
-    private const float LongestHang = 1;
-    private static readonly Vector2 _hop = (4, 6);
-
     private int _direction = Forward;
     private float _dragLastPos;
-    private float _hangTime;
 
     /// <summary>The number of the finger that drives or carries it.</summary>
     private int _finger;
@@ -124,23 +119,11 @@ public sealed partial class CarWheel
 
     private void Accelerate()
     {
-        var isOnRoad = CheckWheelOnRoad();
-        accelerate |= isOnRoad;
+        accelerate |= CheckWheelOnRoad();
         breaks = false;
         var most = currentTouchPosition * maxSpeed;
         curSpeed = Calc.Clamp(curSpeed + speedUp * _direction, -most, most);
         SetValueOnWheel(driveUnit, new WheelMotor(curSpeed, motorTorque));
-        HopFree(isOnRoad);
-    }
-
-    /// <summary>A slow car may come to lie with its belly on the end of a ramp.</summary>
-    private void HopFree(bool isOnRoad)
-    {
-        _hangTime = isOnRoad || rb2d.Velocity.Length > 0.1f ? 0 : _hangTime + Clock.FrameTime;
-        if (_hangTime < LongestHang)
-            return;
-        _hangTime = 0;
-        rb2d.Velocity = _hop with { X = _direction == Forward ? _hop.X : -_hop.X };
     }
 
     /// <summary>Brakes that took hold stay on until the finger lifts.</summary>

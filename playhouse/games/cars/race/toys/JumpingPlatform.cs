@@ -1,6 +1,6 @@
 namespace Playhouse.Games.Cars;
 
-/// <summary>The driver cheers when his car jumps off it.</summary>
+/// <summary>Carries the car on its wheels alone. The driver cheers when it jumps off.</summary>
 public sealed class JumpingPlatform : Component, IContactExit
 {
     /// <summary>Seconds until he cheers again.</summary>
@@ -9,6 +9,9 @@ public sealed class JumpingPlatform : Component, IContactExit
     private const float Quick = 20;
 
     private float timePlayed = float.NegativeInfinity;
+
+    /// <summary>A slow car would come to lie with its belly on the end.</summary>
+    protected override void OnStart() => Get<Collider>()!.IgnoreBody();
 
     public void OnContactExit(Contact contact)
     {

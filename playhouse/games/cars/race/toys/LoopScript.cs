@@ -84,7 +84,9 @@ public sealed class LoopScript : Component
         _inLoop = true;
         _stillSeconds = 0;
         car.onCarInLoop.Raise();
-        RollOnWheelsAlone(car);
+        // The corners of a long car would scrape along the ring, and hold it up.
+        firstPc.IgnoreBody();
+        secondPc.IgnoreBody();
         TakeOver(car);
         (firstPc.Enabled, secondPc.Enabled) = (true, false);
         car.cameraTrack?.Enabled = false;
@@ -121,18 +123,6 @@ public sealed class LoopScript : Component
     {
         var ahead = car.Transform.Right;
         car.rb2d.AngularVelocity = -LevelShare * Calc.ToDegrees * MathF.Atan2(ahead.Y, ahead.X);
-    }
-
-    /// <summary>The corners of a long car would scrape along the ring, and hold it up.</summary>
-    private void RollOnWheelsAlone(CarWheel car)
-    {
-        foreach (var part in car.SceneObject.GetAllBelow<Collider>())
-        {
-            if (part.Body != car.rb2d)
-                continue;
-            firstPc.Ignore(part);
-            secondPc.Ignore(part);
-        }
     }
 
     private static void TakeOver(CarWheel car)
