@@ -5,6 +5,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>Knows the next step of an island's game, for the hand that helps a child who rests.</summary>
 public abstract class IslandHintProvider : Component
 {
+    /// <summary>The z on an island before all toys, also those that came from the boat.</summary>
+    private const float NearDepth = -1.6f;
+
     /// <summary>Where the next step begins. Null while there is nothing to do but watch.</summary>
     internal abstract Transform? Next();
 
@@ -24,4 +27,7 @@ public abstract class IslandHintProvider : Component
     internal abstract void Show(HintHand hand);
 
     private protected void NoteEnd() => Ends++;
+
+    /// <summary>Before any toy that has come to lie there: whoever follows the hand gets what it shows.</summary>
+    private protected static void BringForward(Transform thing) => thing.LocalPosition = thing.LocalPosition with { Z = NearDepth };
 }

@@ -155,6 +155,23 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void Neither_a_toy_before_it_nor_one_on_its_pad_keeps_it_from_landing()
+    {
+        SailToAirfield();
+        Visit();
+        Vector2 pad = Scenes.Find("HelicopterExit")!.Transform.Position;
+        foreach (var (x, y) in (Vector2[])[pad + (-0.4f, 1), Drag.Transform.Position])
+            LooseThings.Toys[0].Make(Island.opened!.objects.SceneObject).Transform.Position = (x, y, ObjectDrag.OnIslandZ);
+        PlayUntil(static () => Scenes.Find<HintHand>()!.Alpha == 1);
+        Running.Carry(Helicopter, At(pad + (0, 5)));
+        Running.Play(2);
+        Running.Move(At(pad));
+        Running.Play(2);
+        Running.Release();
+        PlayUntil(() => Island.opened == null);
+    }
+
+    [Fact]
     public void Let_go_in_a_quick_drag_it_flies_on_to_where_the_finger_was()
     {
         SailToAirfield();

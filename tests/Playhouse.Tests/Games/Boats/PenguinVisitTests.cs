@@ -45,6 +45,21 @@ public sealed class PenguinVisitTests : SailingTests
     }
 
     [Fact]
+    public void A_toy_keeps_no_finger_from_the_penguin_behind_it_that_the_hand_shows()
+    {
+        SailThere();
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
+        var band = Scenes.Find<PenguinBand>()!;
+        var penguin = band.Waiting!;
+        var toy = LooseThings.Toys[0].Make(Island.opened!.objects.SceneObject);
+        toy.Transform.Position = penguin.Transform.Position with { Z = ObjectDrag.OnIslandZ };
+        PlayUntil(static () => Scenes.Find<HintHand>()!.Alpha == 1);
+        Running.Drag(At(penguin.Transform.Position), At(band.FreePlace!.Transform.Position));
+        Assert.True(penguin.isDropped);
+    }
+
+    [Fact]
     public void Storms_leave_the_sea_as_it_was()
     {
         SailThere();

@@ -26,6 +26,7 @@ public sealed class HelicopterHintProvider : IslandHintProvider
 
     internal override void Show(HintHand hand)
     {
+        BringForward(_helicopter.Transform);
         var goal = !_flight.WasHigh ? _up : Camera.Main!.ToScreen(_pad.Position).Y > 0 ? _pad : _down;
         hand.BeginGesture(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(goal, CarryTime).Rest(HoldTime)
             .Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();

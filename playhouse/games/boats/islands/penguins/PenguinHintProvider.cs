@@ -21,8 +21,10 @@ public sealed class PenguinHintProvider : IslandHintProvider
 
     internal override void Show(HintHand hand)
     {
-        if (_band is { Waiting: { } penguin, FreePlace: { } place })
-            hand.BeginGesture(penguin.Transform).FadeIn().Down().Take().Rest(0.4f).MoveOver(place.Transform, PixelsOver, CarrySeconds)
-                .Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
+        if (_band is not { Waiting: { } penguin, FreePlace: { } place })
+            return;
+        BringForward(penguin.Transform);
+        hand.BeginGesture(penguin.Transform).FadeIn().Down().Take().Rest(0.4f).MoveOver(place.Transform, PixelsOver, CarrySeconds)
+            .Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
     }
 }
