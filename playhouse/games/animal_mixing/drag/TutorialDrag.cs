@@ -15,12 +15,10 @@ internal sealed class TutorialDrag : SoleComponent<TutorialDrag>
 
     protected override void OnWake() => Publish();
 
-    /// <summary>Shows the hand at this thing at once. An earlier hint ends.</summary>
-    public void PlayFingerAnimation(Transform thing)
-    {
-        Vector2 target = thing.Position;
-        finger.BeginGesture(target + beginOffset).FadeIn().MoveTo(target, 0.5f).Down().Rest(0.5f).MoveTo(end, 1.5f).Up().FadeOut().Repeat();
-    }
+    /// <summary>Shows the hand at this thing at once, and wherever that goes. An earlier hint ends.</summary>
+    public void PlayFingerAnimation(HandTarget thing) =>
+        finger.BeginGesture(thing.Shifted(beginOffset * Screen.PixelsPerUnit)).FadeIn().MoveTo(thing, 0.5f)
+            .Down().Rest(0.5f).MoveTo(end, 1.5f).Up().FadeOut().Repeat();
 
     public void StopFingerTutorial() => finger.Hide();
 }

@@ -53,6 +53,7 @@ internal class GarageHint : Hints<Transform>
 
     protected override void Show(Transform thing)
     {
+        HideHands();
         if (thing == Vehicle)
             Paint(thing);
         else if (_showsWayOn)
@@ -63,10 +64,15 @@ internal class GarageHint : Hints<Transform>
 
     protected override void Hide()
     {
-        _hand.Hide();
-        _handFromSide.Hide();
+        HideHands();
         _showsWayOn = !_showsWayOn;
         _next = null;
+    }
+
+    private void HideHands()
+    {
+        _hand.Hide();
+        _handFromSide.Hide();
     }
 
     /// <summary>Where on the vehicle a thing from a platform belongs.</summary>

@@ -160,6 +160,9 @@ public sealed class MenuTutorial : Component
         var doors = Array.FindAll(others, IsInSight);
         if (doors.Length == 0)
             doors = _isPlayedIn || others.Length == 0 ? Array.FindAll(_miniGameButtons, IsInSight) : others;
+        // Else no hand would ever come to where no door is in sight.
+        if (doors.Length == 0)
+            doors = _miniGameButtons;
         return doors.Length == 0 ? null : doors[Chance.Range(0, doors.Length)];
     }
 

@@ -17,9 +17,10 @@ internal sealed class FieldHints : Hints<Shape>
     /// <summary>Seconds until the hand has led a shape into its hole for the first time.</summary>
     private const float WholeWay = DragSeconds + 0.7f;
 
-    /// <summary>A finger rests on it, or would take it by its middle: no other one lies there.</summary>
+    /// <summary>A finger rests on it, or would take it by its middle: no other one lies there. What is carried only passes by.</summary>
     private static readonly Predicate<Shape> _canBeTaken = static shape => shape.IsInPlace && (shape.Mode != ShapeMode.Fly
-        || TouchManager.instance?.GetTouchEntity(Camera.Main!.ToScreen(shape.Transform.Position)) == shape);
+        || TouchManager.instance?.GetTouchEntity(Camera.Main!.ToScreen(shape.Transform.Position)) is Shape top
+            && (top == shape || top.Mode != ShapeMode.Fly));
 
     /// <summary>The shape that the hand has led all the way. Null once it is fitted.</summary>
     private Shape? _taught;
@@ -60,7 +61,7 @@ internal sealed class FieldHints : Hints<Shape>
     protected override Shape? NextTarget() =>
         _field.Paused ? null
         // A tap doesn't send the hand away that shows more than that.
-        : Shown is { IsInPlace: true } ? Shown
+        : Shown is { } shown && _canBeTaken(shown) ? shown
         : _field.FindPair(_canBeTaken)?.Shape;
 
     protected override void Show(Shape shape)

@@ -22,7 +22,10 @@ internal sealed class FairHints : Hints<Transform>
         _maxDuration = 7;
     }
 
-    /// <summary>None while the fair moves by itself, nor on a ride whose book is on its way: there a tap leads to the download.</summary>
+    /// <summary>
+    /// None while the fair moves by itself or lies under a window, nor on a ride whose book is on its way: there a tap leads to the
+    /// download.
+    /// </summary>
     protected override Transform? NextTarget()
     {
         if (MainMenuController.instance is not { IsWaitingForChild: true })

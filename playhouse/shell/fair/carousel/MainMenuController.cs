@@ -54,8 +54,8 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     /// <summary>The fair was open before in this run.</summary>
     public static bool isInit { get => _isInit.Value; private set => _isInit.Value = value; }
 
-    /// <summary>Nothing moves by itself.</summary>
-    internal bool IsWaitingForChild => !blocker.Active;
+    /// <summary>Nothing moves by itself, and no window lies over the fair.</summary>
+    internal bool IsWaitingForChild => !blocker.Active && PopupManager.GetBakStackSize() == 0;
 
     private static UserPreferences Remembered => UserPreferences.Instance;
 

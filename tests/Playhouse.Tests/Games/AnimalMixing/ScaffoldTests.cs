@@ -111,6 +111,20 @@ public sealed class ScaffoldTests : AnimalGameTests
         Assert.Equal(0, hint.finger.Alpha);
     }
 
+    [Fact]
+    public void The_hand_takes_a_thing_from_where_it_has_gone_back_to()
+    {
+        var root = OpenEmpty();
+        root.AddHints();
+        var thing = root.Add("Thing", at: (3, -4));
+        Running.Host.Frame();
+        var hint = TutorialDrag.instance!;
+        hint.PlayFingerAnimation(thing.Transform);
+        thing.Transform.Position = (0, 0, 0);
+        Running.Play(1);
+        Assert.Equal(Screen.All.Center, hint.finger.Position);
+    }
+
     [Theory]
     [InlineData("Party")]
     [InlineData("Robot")]

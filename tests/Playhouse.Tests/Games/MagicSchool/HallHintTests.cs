@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Gameplay;
 using Playhouse.Games.MagicSchool;
 
@@ -24,7 +25,7 @@ public sealed class HallHintTests : HallTests
         Assert.False(IsSeen);
         Running.Play(0.7f);
         Assert.True(IsSeen);
-        Assert.Contains(Scenes.FindAll<MainMenuDoorsInvoker>(), door => IsAt(door.SceneObject.Child("Keyhole")!.Transform.Position));
+        Assert.Contains(Scenes.FindAll<MainMenuDoorsInvoker>(), door => IsAt(door.SceneObject.Child("Sign")!.Transform.Position));
 
         Running.Press(_floor);
         Running.Play(0.2f);
@@ -45,6 +46,20 @@ public sealed class HallHintTests : HallTests
         Running.Press("Arrow right");
         Running.Play(0.3f);
         Assert.False(IsSeen);
+    }
+
+    [Fact]
+    public void The_hand_leads_through_a_door_before_which_the_raccoon_stands()
+    {
+        OpenHall();
+        var door = Scenes.FindAll<MainMenuDoorsInvoker>().First(static door => Place.Of(door.SceneObject) != null).Transform;
+        Running.Carry("Hero", At(door.Position + (0.9f, 3, 0)));
+        Running.Play(1);
+        Running.Release();
+
+        PlayUntil(() => IsSeen);
+        Running.Tap(Hand.Position);
+        PlayUntil(() => MSScenesManager.instance!.IsLoading);
     }
 
     [Fact]
@@ -88,7 +103,7 @@ public sealed class HallHintTests : HallTests
             Assert.True(IsSeen);
             Assert.InRange(Hand.Position.X, 0, Screen.Width);
             shown.Add(Scenes.FindAll<MainMenuDoorsInvoker>()
-                .Single(door => IsAt(door.SceneObject.Child("Keyhole")!.Transform.Position))._sceneToLoad);
+                .Single(door => IsAt(door.SceneObject.Child("Sign")!.Transform.Position))._sceneToLoad);
         }
     }
 

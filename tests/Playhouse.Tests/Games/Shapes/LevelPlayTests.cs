@@ -170,6 +170,23 @@ public sealed class LevelPlayTests : GameTests
     }
 
     [Fact]
+    public void The_hand_leaves_a_shape_on_which_another_has_come_to_lie()
+    {
+        PlayToFullStep();
+        var hand = Scenes.Find<HintHand>()!;
+        PlayUntil(() => hand.Alpha == 1, seconds: 20);
+        var shapes = Scenes.FindAll<Shape>();
+        Shape? shown = null;
+        PlayUntil(() => (shown = shapes.Find(IsUnderHand)) != null);
+        var other = shapes.Find(shape => shape != shown)!;
+        (other.Transform.Position, other.RenderOrder) = (shown!.Transform.Position + (0.3f, 0, 0), 40);
+
+        PlayUntil(() => shapes.Exists(shape => shape != shown && IsUnderHand(shape)));
+
+        bool IsUnderHand(Shape shape) => (FieldRig.PixelOf(shape) - hand.Position).Length < 1;
+    }
+
+    [Fact]
     public void Drifting_pieces_make_no_garbage()
     {
         PlayToFullStep();

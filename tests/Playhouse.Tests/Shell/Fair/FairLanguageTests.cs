@@ -1,3 +1,4 @@
+using Playhouse.Gameplay;
 using Playhouse.Shell;
 using Playhouse.Tests.Games;
 
@@ -13,6 +14,7 @@ public sealed class FairLanguageTests : GameTests
         OpenFair();
         Hammer("Language");
         Assert.Equal(1, PopupManager.GetBakStackSize());
+        Watch(seconds: 10, static () => Assert.Equal(0, Scenes.Find<HintHand>()!.Alpha));
         Running.Tap("Answer-2");
         PlayUntil(() => PopupManager.GetBakStackSize() == 0 && !GateLock.IsShut);
 

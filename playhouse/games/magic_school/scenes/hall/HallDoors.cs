@@ -31,15 +31,15 @@ internal static class HallDoors
         ],
     };
 
-    /// <returns>The locks of all doors that lead somewhere.</returns>
+    /// <returns>The signs of all doors that lead somewhere.</returns>
     public static Transform[] AddTo(SceneObject hall)
     {
         SchoolRoom[] rooms = [.. SchoolRoom.All.Where(static room => room.Door != null).OrderBy(static room => room.Door!.X)];
         foreach (var (left, right) in rooms.Zip(rooms.Skip(1)))
             if (left.Door!.Overlaps(right.Door!))
                 Log.Error($"The doors to {left.Name} and {right.Name} lie over each other: give one of them another X in SchoolRoom.All");
-        var locks = rooms.ToDictionary(static room => room.Name, room => Make(hall, room.Door!, room.Name));
-        return [.. locks.Where(door => MSScenesManager.instance!.GetSceneReference(door.Key) != null).Select(door => door.Value)];
+        var signs = rooms.ToDictionary(static room => room.Name, room => Make(hall, room.Door!, room.Name));
+        return [.. signs.Where(door => MSScenesManager.instance!.GetSceneReference(door.Key) != null).Select(door => door.Value)];
     }
 
     private static Transform Make(SceneObject hall, HallDoor door, SceneName room)
@@ -57,7 +57,7 @@ internal static class HallDoors
 
         var player = thing.Add(new ClipPlayer());
         var bits = Bits(door.Bit);
-        var keyhole = thing.Add("Keyhole", at: (0.93f, 1.3f), bits);
+        thing.Add("Keyhole", at: (0.93f, 1.3f), bits);
         var invoker = thing.Add(new MainMenuDoorsInvoker { _sceneToLoad = room });
         invoker._locked.Add(() =>
         {
@@ -76,7 +76,8 @@ internal static class HallDoors
         });
         thing.OnClick(_ => invoker.OnDoorClicked());
         AddSpark(thing, door.SparkDelay);
-        return keyhole.Transform;
+        // The hand points there: above the ears of a raccoon who stands before the door.
+        return thing.Add("Sign", at: (0, 3.9f)).Transform;
     }
 
     private static ParticleEmitter Bits(string picture) => new()
