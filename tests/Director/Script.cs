@@ -26,7 +26,8 @@ public sealed class Script(Show show)
         storm COUNT          that many inputs of several small children at once
         follower SECONDS     a child does what the hand shows, and tells what that is
         tapper SECONDS       a child only taps, on what the hand shows and near it
-        fumbler SECONDS      a child does what leads nowhere: it presses the hero, or with an even number behind drags where nothing is
+        fumbler SECONDS      a child does what leads nowhere: it presses the hero; with a 2 behind it drags where nothing is, and with
+                             a 3 it takes things to where the hand points; then 4 is like 1, and so on
                              all three may have a number behind, for other luck, and then "FILE.png COUNT" for a film
         wait SECONDS
         shot FILE.png        the picture as it is now, 1920 x 1080

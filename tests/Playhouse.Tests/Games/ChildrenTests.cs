@@ -41,9 +41,9 @@ public sealed class ChildrenTests : GameTests
 
     public static TheoryData<string, int> GamesAndBooks => [.. Places.SelectMany(static place => Seeds(place, _seeds))];
 
-    /// <summary>With odd seeds, for presses, and as many even ones, for drags.</summary>
+    /// <summary>As many seeds for presses, for drags, and for things that come to lie before others.</summary>
     public static TheoryData<string, int> PlacesWithHand =>
-        [.. Places.Except([BookWithoutHand]).SelectMany(static place => Seeds(place, 2 * _seeds))];
+        [.. Places.Except([BookWithoutHand]).SelectMany(static place => Seeds(place, 3 * _seeds))];
 
     private static string[] Places
     {

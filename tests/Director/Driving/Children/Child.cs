@@ -277,7 +277,7 @@ internal abstract class Child(Driver driver, int seed)
         if (_pages.Count > Math.Min(PagesOfBook, book.pages.Length) && _pages.IndexOf(_place) is 0 or 1)
         {
             Win("has read the book");
-            if (Array.Find(book.scenes, IsMissed) is { } missed)
+            if (IsLed && Array.Find(book.scenes, IsMissed) is { } missed)
                 Trouble = $"has read the book, but not won its {missed.SceneObject.Name}";
             _pages.Clear();
         }

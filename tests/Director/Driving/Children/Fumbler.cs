@@ -4,8 +4,9 @@ using Stage;
 namespace Director;
 
 /// <summary>
-/// Keeps doing what leads nowhere, whatever the hand shows. With an odd seed it presses whom it loves, or else where nothing answers; with
-/// an even one it drags where nothing answers. It goes away when no hand comes for it, unless it gets along all the same.
+/// Keeps doing what leads nowhere, whatever the hand shows. By its seed, it presses whom it loves, or else where nothing answers; or it
+/// drags where nothing answers; or it takes things to where the hand points. The first two go away when no hand comes for them, unless they
+/// get along all the same.
 /// </summary>
 internal sealed class Fumbler(Driver driver, int seed = 1) : Child(driver, seed)
 {
@@ -21,21 +22,25 @@ internal sealed class Fumbler(Driver driver, int seed = 1) : Child(driver, seed)
     /// <summary>Whoever finds no empty way in so many is where all can be painted or scrolled.</summary>
     private const int MostWays = 500;
 
-    private readonly bool _presses = seed % 2 != 0;
+    private readonly bool _presses = seed % 3 == 1;
+    private readonly bool _covers = seed % 3 == 0;
     private readonly List<PointerHit> _hits = [];
 
     /// <summary>Here a finger can't be wrong.</summary>
     private bool _isAllUseful;
 
-    protected override float Patience => 20;
+    // A garage's hand comes after six misses, which may be long presses.
+    protected override float Patience => 30;
 
     protected override bool IsLed => false;
 
-    protected override bool IsContent => Watch.Hand != null || _isAllUseful;
+    protected override bool IsContent => Watch.Hand != null || _isAllUseful || _covers;
 
     protected override bool Act()
     {
-        Vector2[]? way = _presses && FindFace() is { } face ? [face + (Luck.Next(-300, 100), Luck.Next(-150, 30))] : FindEmptyWay();
+        Vector2[]? way = _presses && FindFace() is { } face ? [face + (Luck.Next(-300, 100), Luck.Next(-150, 30))]
+            : _covers && Watch.Hand is { } hand && FindThing(hand.Tip) is { } thing ? WayFrom(thing, hand.Tip)
+            : FindEmptyWay();
         _isAllUseful = way == null;
         if (way != null && _presses)
             Press(way[0]);
@@ -52,6 +57,15 @@ internal sealed class Fumbler(Driver driver, int seed = 1) : Child(driver, seed)
         .Where(static place => place is { } face && !Corner.Contains(face))
         .MinBy(static place => Vector2.Distance(place!.Value, Screen.All.Center));
 
+    /// <summary>Whatever may go with the finger, and come to lie over what the hand shows. Nearer to that, a drag is a tap.</summary>
+    private Vector2? FindThing(Vector2 shown)
+    {
+        Vector2[] places = [.. Surroundings.All.Where(static part => part is Collider or IDrag)
+            .Select(static thing => Place.Of(thing.SceneObject)).OfType<Vector2>()
+            .Where(place => !Corner.Contains(place) && Vector2.Distance(place, shown) > 2 * Pointers.TapSlip)];
+        return places.Length == 0 ? null : places[Luck.Next(places.Length)];
+    }
+
     private Vector2[]? FindEmptyWay()
     {
         for (var i = 0; i < MostWays; i++)
@@ -59,12 +73,15 @@ internal sealed class Fumbler(Driver driver, int seed = 1) : Child(driver, seed)
             var (from, to) = (AnyPlace(), AnyPlace());
             if (Vector2.Distance(from, to) < ShortestWay)
                 continue;
-            Vector2[] way = [.. Enumerable.Range(0, Steps + 1).Select(step => Calc.Lerp(from, to, step / (float)Steps))];
+            var way = WayFrom(from, to);
             if (!Array.Exists(way, Answers))
                 return way;
         }
         return null;
     }
+
+    private static Vector2[] WayFrom(Vector2 from, Vector2 to) =>
+        [.. Enumerable.Range(0, Steps + 1).Select(step => Calc.Lerp(from, to, step / (float)Steps))];
 
     private Vector2 AnyPlace() => (Luck.Next((int)Screen.Width), Luck.Next((int)Screen.Height));
 
