@@ -3,7 +3,7 @@ namespace Stage;
 /// <summary>Follows each touch and makes gestures of them.</summary>
 internal sealed class GestureTracker(PointerDispatcher pointers)
 {
-    /// <summary>A finger that rests longer was no tap.</summary>
+    /// <summary>Seconds. A finger that rests longer was no tap.</summary>
     private const float LongestTap = 1;
 
     private readonly List<Gesture> _gestures = [];
@@ -124,9 +124,9 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
         // A flick may go all of its way in the frame in which the finger is lifted.
         if (!gesture.IsDragging)
             FollowDrag(gesture);
-        gesture.IsTap = gesture.IsDragging
-            ? pointers.IsSlippedTap(gesture.Reach, gesture.Seconds)
-            : gesture.Seconds <= LongestTap;
+        // On what scrolls, a finger that only trembled taps however long it took.
+        var seconds = gesture.Picked.Alive()?.Get<IPointerWheel>() == null ? gesture.Seconds : 0;
+        gesture.IsTap = gesture.IsDragging ? pointers.IsSlippedTap(gesture.Reach, seconds) : seconds <= LongestTap;
         if (gesture.IsDragging)
             DragEnd.Raise(gesture);
         TouchUp.Raise(gesture);

@@ -76,6 +76,17 @@ public sealed class PanelTests : GameTests
         Assert.True(IsAllBack);
     }
 
+    [Theory]
+    [InlineData(25, 0.3f)]
+    [InlineData(25, 0.7f)]
+    [InlineData(0, 2f)]
+    public void Trembling_and_slow_fingers_tap_too(float slip, float seconds)
+    {
+        OpenPanel((Potion, 1));
+        Running.Drag(Finger, Finger + (slip, 5), seconds: seconds);
+        PlayUntil(() => _answers.Count > 0, seconds: 4);
+    }
+
     [Fact]
     public void An_element_that_misses_the_raccoon_belongs_to_the_child_at_once_and_flies_to_its_place()
     {
