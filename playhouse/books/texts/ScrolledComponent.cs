@@ -29,9 +29,6 @@ public abstract class ScrolledComponent : MeshComponent, IBeforeDrag, IBeginDrag
 
     protected override void OnLateFrame()
     {
-        // A finger that lifts while pointers are switched off tells nobody.
-        if (_finger is { IsDown: false })
-            LetGo();
         if (CanScroll && _motion.Next() is var next && next != Progress)
             SetProgress(next);
     }

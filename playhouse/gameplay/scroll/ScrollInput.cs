@@ -20,9 +20,6 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
     /// <summary>As a scroll ends: the finger only slipped as it tapped.</summary>
     public bool HasSlipped => _leader is { IsTap: true };
 
-    // A finger that lifts while pointers are switched off tells nobody, but lets go of its target.
-    private bool IsLed => _leader?.DragTarget == SceneObject;
-
     protected override void OnStart() => _camera = Camera.Main!;
 
     protected override void OnDisable() => _leader = null;
@@ -56,7 +53,7 @@ public class ScrollInput : Component, IBeginDrag, IDrag, IEndDrag, IPointerWheel
 
     private void Offer(PointerEvent pointer)
     {
-        if (pointer == _leader || IsLed)
+        if (_leader != null)
             return;
         _leader = pointer;
         BeginScrollHandler?.Invoke(PointOf(pointer));

@@ -51,12 +51,9 @@ public sealed class Draggable : Component
     {
         if (IsDragged)
         {
-            // Also while the finger rests, as the camera or the parent may move. A press may end without a word, as when pointers
-            // are switched off.
+            // Also while the finger rests, as the camera or the parent may move.
             if (Get<FirstFinger>()!.Position is { } position)
                 _drag.Dragging(position);
-            else
-                Release();
         }
         else if (IsAway && !_toHome.IsMoving)
         {

@@ -29,7 +29,7 @@ internal sealed class PointerDispatcher
 
     public TouchList Touches { get; } = new();
 
-    /// <summary>Switched off, no handler is called; the touches go on.</summary>
+    /// <inheritdoc cref="Pointers.Enabled"/>
     public bool Enabled { get; set; } = true;
 
     /// <inheritdoc cref="Touches.BackSeriesBegan"/>
@@ -170,7 +170,7 @@ internal sealed class PointerDispatcher
         if (!Enabled)
         {
             if (touch.HasEnded)
-                pointerTracker.Drop();
+                pointerTracker.Cancel();
             return;
         }
 

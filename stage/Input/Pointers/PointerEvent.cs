@@ -60,6 +60,11 @@ public sealed class PointerEvent
     /// </summary>
     public bool IsTap { get; internal set; }
 
+    /// <summary>
+    /// At its end: the finger has chosen nothing. The system took it away, or it was lifted while <see cref="Pointers.Enabled"/> was off.
+    /// </summary>
+    public bool IsCancelled { get; internal set; }
+
     /// <summary>Whether it is as short, in time and way, as a tap that slips may be: see <see cref="Pointers.TapSlip"/>.</summary>
     public bool IsShort => Host.Current.Pointers.IsSlippedTap(Reach, Seconds);
 
@@ -68,7 +73,7 @@ public sealed class PointerEvent
     /// </summary>
     public float SeriesBegan { get; internal set; }
 
-    /// <summary>True from the press until after the calls that tell of its end. It also ends when nobody is told.</summary>
+    /// <summary>True from the press until after the calls that tell of its end.</summary>
     public bool IsDown { get; private set; }
 
     /// <summary>For handlers that agree among themselves who answered; false again at each new call.</summary>
@@ -95,7 +100,7 @@ public sealed class PointerEvent
     internal void Begin()
     {
         IsDown = true;
-        IsTap = false;
+        IsTap = IsCancelled = false;
         Reach = 0;
         _began = Host.Current.Clock.PlayTime;
         _firstFrame = Clock.FrameCount;

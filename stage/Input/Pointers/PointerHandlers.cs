@@ -15,7 +15,8 @@ public interface IClickFilter { bool AllowsClick(PointerEvent pointer); }
 public interface IPointerDown : IPointerHandler { void OnPointerDown(PointerEvent pointer); }
 
 /// <summary>
-/// The finger was lifted. Goes to whoever was pressed, wherever the finger is now; after the end of a drag, before the click.
+/// The finger was lifted or, as <see cref="PointerEvent.IsCancelled"/> tells, lost. Goes to whoever was pressed, wherever the finger is
+/// now; after the end of a drag, before the click. Whoever is inactive by then hears nothing.
 /// </summary>
 public interface IPointerUp : IPointerHandler { void OnPointerUp(PointerEvent pointer); }
 

@@ -94,15 +94,9 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
 
     public void Cancel()
     {
+        Event.IsCancelled = true;
         Release();
         Event.End();
-    }
-
-    /// <summary>It ended while no handler may be called: what is part of the interface must not stay pressed all the same.</summary>
-    public void Drop()
-    {
-        Event.End();
-        Event.Pressed.Alive()?.Get<UiControl>()?.Release();
     }
 
     public void Turn(Vector2 wheel)

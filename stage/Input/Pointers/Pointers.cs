@@ -6,7 +6,8 @@ public static class Pointers
     private static PointerDispatcher Dispatcher => Host.Current.Pointers;
 
     /// <summary>
-    /// Switched off, no handler on the interface or on colliders is called; <see cref="Touches"/> go on. Every scene change switches it on.
+    /// Switched off, handlers on the interface or on colliders hear only the end of a press that they know; <see cref="Touches"/> go on.
+    /// Every scene change switches it on.
     /// </summary>
     public static bool Enabled
     {

@@ -52,7 +52,7 @@ public sealed class WheelFeelTests : IDisposable
     }
 
     [Fact]
-    public void Islands_still_come_at_a_tap_after_a_storm_and_a_finger_that_left_unheard()
+    public void Islands_still_come_at_a_tap_after_a_storm_and_a_finger_that_left_while_pointers_were_off()
     {
         _show.Storm(300);
         _show.Press((900, 500));

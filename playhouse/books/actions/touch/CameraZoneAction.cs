@@ -13,8 +13,6 @@ public sealed class CameraZoneAction : BaseAction
     /// <summary>Where the camera was when the finger came down.</summary>
     internal Vector3 cameraPressPosition;
 
-    private PointerEvent? _finger;
-
     public override void Start()
     {
         base.Start();
@@ -40,10 +38,9 @@ public sealed class CameraZoneAction : BaseAction
 
     public void PointerDownEvent(PointerEvent pointer)
     {
-        // One that has lifted while pointers were switched off has told nobody.
-        if ((pointerId >= 0 && _finger is { IsDown: true }) || scene.sceneCamera is not { } camera)
+        if (pointerId >= 0 || scene.sceneCamera is not { } camera)
             return;
-        (pointerId, _finger) = (pointer.Finger, pointer);
+        pointerId = pointer.Finger;
         cameraPressPosition = camera.Transform.Position;
     }
 

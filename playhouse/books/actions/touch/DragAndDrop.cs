@@ -26,17 +26,12 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>The finger that carries it; -1 for none.</summary>
     internal int pointerId = -1;
 
-    private PointerEvent? _finger;
-
     internal bool dragging { get; private set; }
 
     protected override void OnStart() => follower?.Begin(node);
 
     protected override void OnFrame()
     {
-        // A finger that lifts while pointers are switched off tells nobody.
-        if (_finger is { IsDown: false })
-            CompleteDragging();
         if (dragging)
             follower?.Follow(node);
     }
@@ -47,7 +42,7 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (node.scene.IsPaused || SceneObject.GetAll<DragAndDrop>().Exists(static other => other.dragging))
             return;
-        (dragging, pointerId, _finger) = (true, pointer.Finger, pointer);
+        (dragging, pointerId) = (true, pointer.Finger);
         FreezeCamera();
         deltaPosition = (pointer.PointOn(Transform, pointer.PressPosition) ?? Transform.Position) - Transform.Position;
         dragAction.DragStart(this, node);
@@ -80,7 +75,7 @@ public sealed class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag
     {
         if (!dragging)
             return false;
-        (dragging, pointerId, _finger) = (false, -1, null);
+        (dragging, pointerId) = (false, -1);
         UnFreezeCamera();
         follower?.LetGo();
         var place = Transform.Position;

@@ -33,7 +33,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     private Rect _felt;
 
-    internal bool scrolling => _finger != null;
+    internal bool scrolling => _finger is { IsDown: true };
 
     private Camera? Camera => node!.scene.sceneCamera?.renderCamera;
 
@@ -60,8 +60,10 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        if (pointer == _finger)
-            LetGo();
+        if (pointer != _finger)
+            return;
+        _finger = null;
+        scrollTargetPosition = Within(scrollTargetPosition);
     }
 
     /// <summary>Nothing: it keeps the click from what lies behind.</summary>
@@ -99,17 +101,8 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
         meshCollider?.Mesh = _area;
     }
 
-    private void LetGo()
-    {
-        _finger = null;
-        scrollTargetPosition = Within(scrollTargetPosition);
-    }
-
     private void Scroll()
     {
-        // A finger that lifts while pointers are switched off tells nobody.
-        if (_finger is { IsDown: false })
-            LetGo();
         if (scroller.LocalPosition == scrollTargetPosition && speed == Vector3.Zero)
             return;
         var way = scrollTargetPosition - scroller.LocalPosition;

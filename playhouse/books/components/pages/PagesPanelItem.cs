@@ -31,8 +31,6 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
 
     internal Vector2 pressPosition;
 
-    private PointerEvent? _finger;
-
     /// <summary>Its page is open, or a finger has just come down on it.</summary>
     public bool Active
     {
@@ -72,19 +70,14 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     /// <param name="sides">Left, bottom, right and top, in the world; null for all.</param>
     internal void SetMask(Vector4? sides) => MeshLook.SetMask(material, sides);
 
-    protected override void OnFrame()
-    {
-        // It doesn't hear a finger lift while pointers are switched off.
-        if (_finger is { IsDown: false })
-            LetGo();
-        Active = node.player.CurrentScene?.id == sceneId;
-    }
+    protected override void OnFrame() => Active = node.player.CurrentScene?.id == sceneId;
+
+    protected override void OnDisable() => LetGo();
 
     public void OnPointerDown(PointerEvent pointer)
     {
         Active = true;
         Transform.Scale = (Pressed, Pressed, 1);
-        _finger = pointer;
         (pressPosition, pressTime) = (pointer.Position, Clock.UnscaledTime);
     }
 
@@ -107,7 +100,6 @@ public sealed class PagesPanelItem : Component, IPhysicsRaycastable, IPointerDow
     private void LetGo()
     {
         Active = false;
-        _finger = null;
         Transform.Scale = Vector3.One;
     }
 }

@@ -30,13 +30,6 @@ public sealed partial class Piece : IBeforeDrag, IBeginDrag, IDrag, IEndDrag
     /// <summary>The finger that has it; others pass by.</summary>
     private PointerEvent? _finger;
 
-    protected override void OnFrame()
-    {
-        // A finger that lifts while pointers are switched off tells nobody.
-        if (_finger is { IsDown: false } lifted)
-            OnEndDrag(lifted);
-    }
-
     public void OnBeforeDrag(PointerEvent pointer)
     {
         if (OnPanel)

@@ -151,7 +151,7 @@ public class UiScrollBase : Component, IBeginDrag, IEndDrag
         FindCurrent();
     }
 
-    /// <summary>No pointer tells of the end when an item takes the drag over, or when the view or the pointers are switched off.</summary>
+    /// <summary>No pointer tells of the end when an item takes the drag over, or when the view is switched off.</summary>
     private void OnViewLetGo()
     {
         if (_drag != null && !ScrollRect.IsDragging)

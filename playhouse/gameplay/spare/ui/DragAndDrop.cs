@@ -31,7 +31,7 @@ public class DragAndDrop : Component, IBeginDrag, IDrag, IEndDrag, IPointerDown,
     /// <summary>True from the beginning of a drag to its end. It stays true after a canceled one, which has no end.</summary>
     public bool IsDrag { get; private set; }
 
-    // A press loses its target however it ends, also when nobody is told.
+    // A press loses its target as it ends, and earlier where its drag was canceled.
     private bool IsHeld => _lastPointerData?.DragTarget != null;
 
     protected sealed override void OnStart()

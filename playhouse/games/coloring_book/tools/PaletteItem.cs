@@ -30,7 +30,7 @@ internal abstract class PaletteItem : UiControl, IPointerClick, IBeforeDrag, IDr
     {
         base.OnPointerUp(pointer);
         // No click follows when the strip has rolled on under the finger.
-        if (pointer.Hit != SceneObject && pointer.IsShort)
+        if (pointer.Hit != SceneObject && pointer is { IsShort: true, IsCancelled: false })
             OnPointerClick(pointer);
     }
 

@@ -10,7 +10,7 @@ internal sealed class FrameButton : Button
     {
         base.OnPointerUp(pointer);
         var way = pointer.Position - pointer.PressPosition;
-        if (MathF.Abs(way.X) < _slide.X && MathF.Abs(way.Y) < _slide.Y)
+        if (!pointer.IsCancelled && MathF.Abs(way.X) < _slide.X && MathF.Abs(way.Y) < _slide.Y)
             Click();
     }
 

@@ -15,19 +15,6 @@ public abstract class DraggablePart : Component, IBeginDrag, IDrag, IEndDrag
 
     private protected bool IsCarried { get; private set; }
 
-    /// <summary>A drag can end without a word, as when the garage moves on.</summary>
-    protected override void OnFrame()
-    {
-        if (IsCarried && !Touches.IsDown)
-            Lose();
-    }
-
-    protected override void OnFocus(bool focused)
-    {
-        if (IsCarried && !focused)
-            Lose();
-    }
-
     public void OnBeginDrag(PointerEvent pointer)
     {
         if (Touches.Count != 1 || !CanBeTaken)
@@ -51,12 +38,14 @@ public abstract class DraggablePart : Component, IBeginDrag, IDrag, IEndDrag
 
     public void OnEndDrag(PointerEvent pointer)
     {
-        // A finger that the system took away didn't choose this place.
-        if (!IsCarried || Touches.Find(pointer.Finger) is { Phase: TouchPhase.Cancelled })
+        if (!IsCarried)
             return;
         IsCarried = false;
         _toFinger?.Stop();
-        Release(PlaceAbove(pointer));
+        if (pointer.IsCancelled)
+            DropDown();
+        else
+            Release(PlaceAbove(pointer));
     }
 
     private protected virtual bool CanBeTaken => true;
@@ -81,10 +70,4 @@ public abstract class DraggablePart : Component, IBeginDrag, IDrag, IEndDrag
     }
 
     private Vector3 PlaceAbove(PointerEvent pointer) => pointer.PointAt() + Vector3.Up * yOffset;
-
-    private void Lose()
-    {
-        IsCarried = false;
-        DropDown();
-    }
 }

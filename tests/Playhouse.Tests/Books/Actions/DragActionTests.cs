@@ -51,11 +51,11 @@ public sealed class DragActionTests : IDisposable
     }
 
     [Fact]
-    public void A_thing_goes_home_when_its_finger_lifts_unheard_and_can_be_carried_again()
+    public void A_thing_goes_home_when_its_finger_lifts_under_a_window_and_can_be_carried_again()
     {
         Open(Drag(1));
         _page.Carry((0, 0), to: (0, 3));
-        _page.ReleaseUnheard();
+        _page.ReleaseUnderWindow();
         _page.Play(0.5f);
         _page.IsAt(5, 0, 0);
         _page.Carry((0, 0), to: (0, 3));

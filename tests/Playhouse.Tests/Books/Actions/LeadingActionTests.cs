@@ -127,7 +127,7 @@ public sealed class LeadingActionTests : IDisposable
 
         for (var i = 0; i < 2; i++)
         {
-            _page.ReleaseUnheard();
+            _page.ReleaseUnderWindow();
             _page.Carry((camera.Position.X, 0), to: (camera.Position.X + 5, 0));
         }
         Assert.Equal(40 - 14.5f * 16 / 9, camera.Position.X, 0.1f);

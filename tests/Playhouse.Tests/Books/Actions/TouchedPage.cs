@@ -67,7 +67,7 @@ internal sealed class TouchedPage : IDisposable
     public void Release(int finger = 0) => _driver.Release(finger);
 
     /// <summary>Lifts the finger while the app has switched pointers off, as when it opens a window over the book.</summary>
-    public void ReleaseUnheard()
+    public void ReleaseUnderWindow()
     {
         Pointers.Enabled = false;
         Release();

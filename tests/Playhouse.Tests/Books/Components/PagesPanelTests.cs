@@ -81,15 +81,18 @@ public sealed class PagesPanelTests : IDisposable
         Assert.Equal((1, ""), (_book.Player.CurrentScene!.id, _book.Heard));
     }
 
-    [Fact]
-    public void It_moves_again_after_a_finger_whose_end_nobody_told()
+    [Theory]
+    [InlineData("pointers")]
+    [InlineData("panel")]
+    public void It_moves_again_after_a_finger_that_lifts_while_something_is_off(string what)
     {
         Open(pages: 10);
+        var panel = _book.Get<Node>(PanelId).SceneObject;
         _driver.Press(On(25));
         _driver.Move(On(20));
-        Pointers.Enabled = false;
+        (Pointers.Enabled, panel.Active) = (what != "pointers", what != "panel");
         _driver.Release();
-        Pointers.Enabled = true;
+        Pointers.Enabled = panel.Active = true;
         _driver.Play(2);
         var before = Offset;
         _driver.Drag(On(20), On(15));

@@ -111,7 +111,7 @@ public sealed class TextBoxTests : IDisposable
     [Theory]
     [InlineData(0, 2)]
     [InlineData(5, 1)]
-    public void It_can_be_pulled_again_after_a_finger_whose_end_nobody_told(float x, float to)
+    public void It_can_be_pulled_again_after_a_finger_that_lifts_while_pointers_are_off(float x, float to)
     {
         Open(Text(1, string.Concat(Enumerable.Repeat(Verse, 12)), ("size", new Vector2(300, 200)))
             .AddValue("nodes", new List<object?> { Bar(2) }));

@@ -161,7 +161,7 @@ public sealed class JigsawTests
     }
 
     [Fact]
-    public void A_piece_whose_finger_lifts_unheard_can_be_taken_again()
+    public void A_piece_whose_finger_lifts_while_pointers_are_off_can_be_taken_again()
     {
         using var game = Open(4, isAround: false);
         var piece = BoardOf(game).pieces[0];

@@ -78,6 +78,13 @@ public sealed class PictureStripTests : GameTests
         Running.Drag((1000, 500), (990, 60));
         Running.Play(1);
         Assert.NotNull(Scenes.Find<ScrollView>());
+        // Nor is it one when the window loses the focus.
+        Running.Press((1000, 500));
+        Host.Current.Focus(false);
+        Host.Current.Focus(true);
+        Running.Release();
+        Running.Play(1);
+        Assert.NotNull(Scenes.Find<ScrollView>());
         Running.Drag((1000, 500), (970, 560));
         new PaintingChild(Running).WaitForPicture();
     }

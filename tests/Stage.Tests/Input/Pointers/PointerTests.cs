@@ -159,6 +159,16 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_heard_a_press_hears_its_end_though_pointers_are_off()
+    {
+        _host.Point("down 50 50, move 90 50");
+        _heard.Clear();
+        Pointers.Enabled = false;
+        _host.Point("move 95 50, up 95 50");
+        Assert.Equal("Card end, Card up", string.Join(", ", _heard));
+    }
+
+    [Fact]
     public void Losing_the_focus_ends_a_drag_at_once_and_only_once()
     {
         _host.Point("down 50 50, move 90 50");

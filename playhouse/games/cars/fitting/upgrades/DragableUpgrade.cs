@@ -80,7 +80,7 @@ public sealed partial class DragableUpgrade : DraggablePart, IPointerDown, IPoin
     {
         upgradeState = UpgradeState.Falling;
         CarView.instance?.SetEnabledUpgradesColliders(true);
-        // No finger may be left to tell of its end.
+        // From now on it hears no finger lift.
         PaintDepartment.Instance?.SetActivePaint(true);
         _upgradePlatform.Alive()?.AddUpgradeToQueue(key);
         Fly(BelowPicture);
