@@ -59,7 +59,7 @@ internal sealed class PointerDispatcher
     /// <summary>The next scene hears all fingers again, and takes them as they mostly are taken.</summary>
     public void Reset()
     {
-        Enabled = true;
+        Enabled = Touches.MultiTouch = true;
         TapSlip = UsualTapSlip;
         LastClicked = Dragged = null;
     }

@@ -31,7 +31,7 @@ public static class Touches
     /// <summary>For the back key's last press, what <see cref="PointerEvent.SeriesBegan"/> is for a finger's.</summary>
     public static float BackSeriesBegan => Host.Current.Pointers.BackSeriesBegan;
 
-    /// <summary>Switched off, only one finger at a time counts.</summary>
+    /// <summary>Switched off, only one finger at a time counts. Every scene change switches it on.</summary>
     public static bool MultiTouch
     {
         get => List.MultiTouch;

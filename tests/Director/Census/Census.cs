@@ -116,7 +116,6 @@ public sealed class Census
     {
         Count("pointers switched off", Pointers.Enabled ? 0 : 1);
         Count("gestures switched off", Gestures.Enabled && Gestures.UiBlocksGestures && Gestures.Layers == ObjectLayers.Everything ? 0 : 1);
-        Count("multi-touch switched off", Touches.MultiTouch ? 0 : 1);
         Count($"drag threshold of {Pointers.DragThreshold}");
         Count($"taps that slip by {Pointers.TapSlip}");
         Count($"time scale of {Clock.Scale}");

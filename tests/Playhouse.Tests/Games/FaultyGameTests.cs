@@ -21,7 +21,6 @@ public sealed class FaultyGameTests : GameTests
             GlobalSceneManager.Instance.Delay(() => { }, 100);
             Signals.Get<ShowProcessingSignal>().AddListener(Hear);
             WaitLong().Forget();
-            Touches.MultiTouch = false;
             Gestures.Layers = 0;
             Clock.Scale = 0.9f;
         });
@@ -32,7 +31,7 @@ public sealed class FaultyGameTests : GameTests
         [
             "sound (", "object Radio", "texture Photo", "destroyed BoxCollider", "pack transition", "timer of GlobalSceneManager",
             nameof(Hear),
-            nameof(WaitLong), "multi-touch", "gestures", "time scale",
+            nameof(WaitLong), "gestures", "time scale",
         ], fault => Assert.Contains(fault, told));
     }
 

@@ -40,12 +40,8 @@ public sealed class GarageController : SoleComponent<GarageController>
 
     protected override void OnDisable() => LetDriverLookAbout(false);
 
-    protected override void OnDestroy()
-    {
-        Touches.MultiTouch = true;
-        // The car outlives the garage.
-        _bounce.Alive()?.DestroyComponent();
-    }
+    /// <summary>The car outlives the garage.</summary>
+    protected override void OnDestroy() => _bounce.Alive()?.DestroyComponent();
 
     public void SetupCar()
     {

@@ -10,22 +10,22 @@ public sealed class ScreenTypeDefiner : SoleComponent<ScreenTypeDefiner>
     private const float Wide = 2.1f;
     private const float Normal = 1.6f;
 
-    private (bool MultiTouch, bool KeepsAwake) _before;
+    private bool _keptAwake;
 
     public ScreenType screenType { get; private set; }
 
     protected override void OnWake()
     {
         Publish();
-        _before = (Touches.MultiTouch, ThisDevice.KeepsAwake);
+        _keptAwake = ThisDevice.KeepsAwake;
         Clock.TargetRate = 60;
         Touches.MultiTouch = false;
         ThisDevice.KeepsAwake = true;
         screenType = Of(Camera.Main!.Aspect);
     }
 
-    // These hold for the whole app: the next scene would inherit them.
-    protected override void OnDestroy() => (Touches.MultiTouch, ThisDevice.KeepsAwake) = _before;
+    // It holds for the whole app: the next scene would inherit it.
+    protected override void OnDestroy() => ThisDevice.KeepsAwake = _keptAwake;
 
     internal static ScreenType Of(float aspect) => aspect switch
     {

@@ -38,8 +38,6 @@ public sealed class PlaneGameSession : SoleComponent<PlaneGameSession>
         _currentHangar = _hangarManager?.CreateHangar(0, 0, 0);
     }
 
-    protected override void OnDestroy() => Touches.MultiTouch = false;
-
     public SceneObject? GetCurrentHangar() => _currentHangar.Alive();
 
     public bool CanGiveFreeSticker() =>

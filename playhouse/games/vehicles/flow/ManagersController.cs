@@ -10,15 +10,12 @@ public sealed class ManagersController : SoleComponent<ManagersController>
 
     protected override void OnWake()
     {
-        // Also where the child comes back from a scene in which every finger counts.
         Touches.MultiTouch = false;
         if (PublishForever())
             CreateGlobalManagers();
     }
 
     protected override void OnEnable() => ListenUntilDisabled(GlobalSceneManager.Instance?.MainMenuLoadCompleted, SceneObject.Destroy);
-
-    protected override void OnDisable() => Touches.MultiTouch = true;
 
     public void CreateGlobalManagers() => globalManagersTemplate.Make(SceneObject);
 }

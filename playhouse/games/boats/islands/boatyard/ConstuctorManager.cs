@@ -167,11 +167,7 @@ public sealed class ConstuctorManager : Component
         Hide();
     }
 
-    protected override void OnDestroy()
-    {
-        _myTween?.Kill();
-        RestoreMultiTouch();
-    }
+    protected override void OnDestroy() => _myTween?.Kill();
 
     /// <summary>Notes the department of that part, or the place before all of them.</summary>
     internal void CheckOffSet(PartType partType) => _offSet = partType switch
