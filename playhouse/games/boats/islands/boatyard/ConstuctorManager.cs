@@ -85,9 +85,6 @@ public sealed class ConstuctorManager : Component
     private int _counter;
     private float _offSet;
 
-    /// <summary>Whether multi-touch was on before the game; null while none is played.</summary>
-    private bool? _hadMultiTouch;
-
     public static ConstuctorManager? instance => _instance.Value.Alive();
 
     /// <summary>A part or the conveyor moves: no other part may be taken.</summary>
@@ -265,7 +262,6 @@ public sealed class ConstuctorManager : Component
     {
         if (cancelAllActions && resetHard && !jumping)
             return;
-        _hadMultiTouch ??= Touches.MultiTouch;
         Touches.MultiTouch = false;
         constuctor.SceneObject.Active = true;
         Reset();
@@ -280,7 +276,7 @@ public sealed class ConstuctorManager : Component
             SetOut();
         else
             OnOpenReseter();
-        RestoreMultiTouch();
+        Touches.MultiTouch = true;
         constuctor.LocalPosition = constuctor.LocalPosition with { X = _offSet };
         isAction = departMoving = canJumpToBoat = false;
         Hide();
@@ -339,13 +335,6 @@ public sealed class ConstuctorManager : Component
         for (var above = part.Alive(); above != null && above != Transform.Parent; above = above.Parent)
             if (above.Get<SortingGroup>() is { } group)
                 group.Order += by;
-    }
-
-    private void RestoreMultiTouch()
-    {
-        if (_hadMultiTouch is { } had)
-            Touches.MultiTouch = had;
-        _hadMultiTouch = null;
     }
 
     private void MoveConveyor(float x, Action onComplete)

@@ -140,9 +140,6 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
 
     public void OnContactEnter(Contact contact)
     {
-        // A toy below it would keep it from its pad for ever.
-        if (contact.Normal.Y > 0 && contact.Other.Get<ObjectDrag>() != null)
-            Get<Collider>()!.Ignore(contact.Other);
         if (!_isTouchable || !IsPad(contact))
             return;
         exitDuration = LandingSeconds;
@@ -152,6 +149,9 @@ public sealed partial class HelicopterDrag : Component, IDragTouchable, IContact
 
     public void OnContactStay(Contact contact)
     {
+        // A toy below it would keep it from its pad for ever.
+        if (contact.Normal.Y > 0 && contact.Other.Get<ObjectDrag>() != null)
+            Get<Collider>()!.Ignore(contact.Other);
         if (!_isTouchable || !IsPad(contact) || !StandsOn(contact))
             return;
         Vector2 pad = contact.Other.Transform.Position;
