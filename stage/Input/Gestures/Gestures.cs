@@ -24,7 +24,9 @@ public static class Gestures
 
     public static SceneEvent<Gesture> DragEnd => Tracker.DragEnd;
 
-    /// <summary>Touched and soon let go, without a drag or with a slip, as <see cref="Pointers.TapSlip"/> allows.</summary>
+    /// <summary>
+    /// Touched and soon let go, on what scrolls also later, without a drag or with a slip, as <see cref="Pointers.TapSlip"/> allows.
+    /// </summary>
     public static SceneEvent<Gesture> SimpleTap => Tracker.SimpleTap;
 
     /// <summary>Instead of the end of a drag or a tap: the window lost its focus, or gestures were switched off.</summary>

@@ -136,6 +136,7 @@ internal sealed class IslandHint : Hints<Transform>
     private void Continue()
     {
         _leadsOn = false;
+        _thing = null;
         ReportSuccess();
     }
 

@@ -60,6 +60,25 @@ public sealed class PenguinVisitTests : SailingTests
     }
 
     [Fact]
+    public void Whoever_did_at_last_what_the_hand_shows_is_shown_the_next_penguin_at_once()
+    {
+        SailThere();
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
+        var (band, hand) = (Scenes.Find<PenguinBand>()!, Scenes.Find<HintHand>()!);
+        for (var miss = 0; miss < MissCounter.Many; miss++)
+        {
+            Running.Tap((960, 1000));
+            Running.Play(1);
+        }
+        PlayUntil(() => hand.Alpha == 1);
+        Running.Drag(At(band.Waiting!.Transform.Position), At(band.FreePlace!.Transform.Position));
+        Running.Play(0.5f);
+        Assert.Equal(1, band.CountTaken());
+        Assert.Equal(0, Vector2.Distance(Camera.Main!.ToScreen(band.Waiting!.Transform.Position), hand.Position), 40f);
+    }
+
+    [Fact]
     public void Storms_leave_the_sea_as_it_was()
     {
         SailThere();
