@@ -13,9 +13,7 @@ public sealed class PenguinVisitTests : SailingTests
     [Fact]
     public void The_hand_shows_the_way_all_play_together_and_the_boat_sails_on()
     {
-        SailThere();
-        Running.Tap("button-visit");
-        Running.Play(1.5f);
+        GoAshore();
         var (band, hand) = (Scenes.Find<PenguinBand>()!, Scenes.Find<HintHand>()!);
         PlayUntil(() => hand.Alpha == 1);
         Assert.Equal(0, Vector2.Distance(Camera.Main!.ToScreen(band.Waiting!.Transform.Position), hand.Position), 40f);
@@ -47,9 +45,7 @@ public sealed class PenguinVisitTests : SailingTests
     [Fact]
     public void A_toy_keeps_no_finger_from_the_penguin_behind_it_that_the_hand_shows()
     {
-        SailThere();
-        Running.Tap("button-visit");
-        Running.Play(1.5f);
+        GoAshore();
         var band = Scenes.Find<PenguinBand>()!;
         var penguin = band.Waiting!;
         var toy = LooseThings.Toys[0].Make(Island.opened!.objects.SceneObject);
@@ -62,9 +58,7 @@ public sealed class PenguinVisitTests : SailingTests
     [Fact]
     public void Whoever_did_at_last_what_the_hand_shows_is_shown_the_next_penguin_at_once()
     {
-        SailThere();
-        Running.Tap("button-visit");
-        Running.Play(1.5f);
+        GoAshore();
         var (band, hand) = (Scenes.Find<PenguinBand>()!, Scenes.Find<HintHand>()!);
         for (var miss = 0; miss < MissCounter.Many; miss++)
         {
@@ -94,6 +88,13 @@ public sealed class PenguinVisitTests : SailingTests
             Assert.All(Scenes.FindAll<PenguinDrag>(), static penguin => Assert.True(penguin is { isOnIsland: true, IsTouching: false }));
         }
         AssertNothingFailed();
+    }
+
+    private void GoAshore()
+    {
+        SailThere();
+        Running.Tap("button-visit");
+        Running.Play(1.5f);
     }
 
     /// <summary>The last units by the boat itself.</summary>
