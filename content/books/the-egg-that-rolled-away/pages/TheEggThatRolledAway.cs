@@ -5,7 +5,7 @@ internal sealed class TheEggThatRolledAway : Book
 {
     public override int Number => 3;
 
-    public override DateOnly Edition => new(2027, 1, 2);
+    public override DateOnly Edition => new(2027, 1, 3);
 
     public override CoverTitle CoverTitle => new()
     {

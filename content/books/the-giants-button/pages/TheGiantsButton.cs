@@ -7,7 +7,7 @@ internal sealed class TheGiantsButton : Book
 {
     public override int Number => 4;
 
-    public override DateOnly Edition => new(2027, 1, 2);
+    public override DateOnly Edition => new(2027, 1, 3);
 
     public override CoverTitle CoverTitle => new()
     {

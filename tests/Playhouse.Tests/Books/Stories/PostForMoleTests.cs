@@ -72,7 +72,7 @@ public sealed class PostForMoleTests() : BookPlay("post-for-mole")
         _show.Play(0.22f);
         _show.Tap((handle, 1000));
         _show.Play(2);
-        Assert.Equal(("spring", true), (Page, Player.audioManager.Get("music")));
+        Assert.Equal(("spring", true), (Page, Player.audioManager.Get("SoundFX")));
         Assert.Contains(Scenes.FindAll<PanelMovement>(), static drawer => drawer.Share > 0.9f);
     }
 

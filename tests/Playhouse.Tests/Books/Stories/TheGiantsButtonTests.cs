@@ -49,6 +49,19 @@ public sealed class TheGiantsButtonTests() : BookPlay("the-giants-button")
         GoHome();
     }
 
+    [Fact]
+    public void The_button_that_beckons_at_the_end_stays_free_beside_an_open_drawer()
+    {
+        Open("title");
+        WaitFor("contents");
+        Player.SwitchToPage("twelve");
+        WaitFor("twelve");
+        _show.Tap((1660, 1010));
+        _show.PlayUntil(static () => Scenes.FindAll<PanelMovement>().Exists(static drawer => drawer.Share == 1));
+        _show.Tap("title");
+        WaitFor("contents");
+    }
+
     private static bool IsSeen(string thing) =>
         Player.CurrentScene!.ChildrenEnumerator.OfType<Node>()
             .Any(node => node.SceneObject.Name == thing && node is { Visible: true, Opacity: > 0.5f });
