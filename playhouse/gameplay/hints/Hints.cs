@@ -40,6 +40,8 @@ public abstract class Hints<T> : ProgressReporter where T : Component
     /// </summary>
     protected virtual bool IsFingerAtWork => false;
 
+    protected virtual bool IsChildAtRest => Touches.AreAtRest;
+
     /// <summary>Whether the child has tried in vain so often that the hand comes between the touches.</summary>
     protected bool NeedsHelp => _misses.Count >= _missesBeforeHelp;
 
@@ -59,7 +61,7 @@ public abstract class Hints<T> : ProgressReporter where T : Component
                 _misses.ExcusePull();
             _misses.Advance();
         }
-        var isTouched = Touches.Count > 0 && !NeedsHelp;
+        var isTouched = !IsChildAtRest && !NeedsHelp;
         _idleTime = isTouched || _wasBusy || _shownTime >= _maxDuration ? 0 : _idleTime + Clock.FrameTime;
         _wasBusy = false;
         _shownTime = Shown != null ? _shownTime + Clock.FrameTime : 0;

@@ -13,7 +13,7 @@ public sealed class DownloadErrorHandler : Component
     private static bool IsInMenu => Scenes.Active.Name == GlobalSceneManager.Menu;
 
     /// <summary>Screens have their turn: no finger is at work, no camera dives in, no book opens, and nothing is being loaded.</summary>
-    private static bool IsFree => Pointers.Enabled && Touches.Count == 0 && PlayerManager.instance?.CurrentPlayingBookData == null
+    private static bool IsFree => Pointers.Enabled && Touches.AreAtRest && PlayerManager.instance?.CurrentPlayingBookData == null
         && !GlobalSceneManager.IsChangingScenes;
 
     public void Handle(PackDownload operation, string key)

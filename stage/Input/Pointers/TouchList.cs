@@ -28,6 +28,9 @@ internal sealed class TouchList
 
     public ReadOnlySpan<Touch> All => CollectionsMarshal.AsSpan(_touches);
 
+    /// <inheritdoc cref="Touches.AreAtRest"/>
+    public bool AreAtRest => _touches.TrueForAll(IsThumb);
+
     public bool MultiTouch { get; set; } = true;
 
     public bool MouseFromTouches { get; set; } = true;

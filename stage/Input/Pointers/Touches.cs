@@ -10,6 +10,12 @@ public static class Touches
 
     public static int Count => List.All.Length;
 
+    /// <summary>
+    /// Nobody touches anything, though a thumb may hold the tablet: one that has lain at the edge for a while. Whoever waits for a child
+    /// to rest asks this.
+    /// </summary>
+    public static bool AreAtRest => List.AreAtRest;
+
     /// <summary>The first touch began in this frame.</summary>
     public static bool WentDown => List.All is [{ Phase: TouchPhase.Began }, ..];
 

@@ -116,6 +116,17 @@ public sealed class KitTests : GameTests
         Assert.Equal(helps, hints.IsHelping);
     }
 
+    [Fact]
+    public void The_hand_helps_a_child_who_rests_though_a_thumb_holds_the_tablet()
+    {
+        var hints = _root.Add(new DoorHints());
+        Running.Press((12, 420));
+        PlayUntil(() => hints.IsHelping, seconds: 5);
+
+        Running.Press((960, 540), finger: 1);
+        Assert.False(hints.IsHelping);
+    }
+
     [Theory]
     [InlineData("nothing", true)]
     [InlineData("thing", true)]

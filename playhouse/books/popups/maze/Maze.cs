@@ -93,14 +93,16 @@ public sealed partial class Maze : Component
     {
         if (heroComponent is not { } hero || scene.sceneCamera?.renderCamera is not { } view)
             return;
-        if (!Touches.IsDown || player.loading)
+        foreach (var touch in Touches.All)
         {
-            hero.MoveHeroFingerUp();
+            var point = WorldToMazePosition(view.ToWorld(touch.Position));
+            if (touch.HasEnded || player.loading || !Leads(point, hero))
+                continue;
+            var (column, row) = CellNear(point, hero);
+            hero.MoveHeroTo(column, row, touch.Phase == TouchPhase.Began);
             return;
         }
-        var point = WorldToMazePosition(view.ToWorld(Touches.Position));
-        var (column, row) = CellNear(point, hero);
-        hero.MoveHeroTo(column, row, Touches.WentDown);
+        hero.MoveHeroFingerUp();
     }
 
     /// <summary>The picture stays below the pieces, wherever the camera looks.</summary>
@@ -140,6 +142,10 @@ public sealed partial class Maze : Component
                 return (nearColumn, nearRow);
         return (column, row);
     }
+
+    /// <summary>A thumb that holds the tablet beside the board would draw the hero back.</summary>
+    private bool Leads(Vector2 point, MazeComponent hero) =>
+        hero.joystickControl || new Rect(0, 0, columns, rows).Contains(point);
 
     private AStarNode[,] MakeGrid()
     {

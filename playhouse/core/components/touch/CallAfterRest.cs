@@ -16,7 +16,7 @@ internal sealed class CallAfterRest : Component
 
     protected override void OnFrame()
     {
-        _time = Touches.Count > 0 ? 0 : _time + Clock.UnscaledFrameTime;
+        _time = Touches.AreAtRest ? _time + Clock.UnscaledFrameTime : 0;
         if (_time < Rest)
             return;
         _time = Rest - Pause;

@@ -23,7 +23,7 @@ internal sealed class SectionAnnouncer : Component
         // The game's own name comes first.
         if (_lastSaid < 0 && _narrator.IsSpeaking)
             return;
-        var id = Touches.Count > 0 ? -1 : _row.Centered?.GetObjectID() ?? -1;
+        var id = Touches.AreAtRest ? _row.Centered?.GetObjectID() ?? -1 : -1;
         _restTime = id == _id ? _restTime + Clock.FrameTime : 0;
         _id = id;
         if (id < 0 || id == _lastSaid || _restTime < Rest)

@@ -20,7 +20,7 @@ internal sealed class Greetings : Component
         yield return Wait.Seconds(_delay);
         while (true)
         {
-            if (Touches.Count == 0 && !_animator.IsBusy() && !_animator.IsOpenMouth)
+            if (Touches.AreAtRest && !_animator.IsBusy() && !_animator.IsOpenMouth)
                 _animator.PlayHello();
             yield return Wait.Seconds(Chance.Range(_rest * 0.5f, _rest * 1.5f));
         }

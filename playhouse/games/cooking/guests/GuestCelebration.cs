@@ -35,7 +35,7 @@ internal sealed class GuestCelebration : Component
             }
             yield return Wait.Seconds(TurnTime);
             // Nobody takes food while it dances.
-            yield return Wait.While(static () => Touches.Count > 0);
+            yield return Wait.Until(static () => Touches.AreAtRest);
             foreach (var guest in _guests)
                 guest.SetTrigger(GuestActions.Dance);
             yield return Wait.Seconds(TurnTime);

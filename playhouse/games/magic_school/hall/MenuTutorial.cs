@@ -75,7 +75,7 @@ public sealed class MenuTutorial : Component
         // The child has panned the hall.
         if (_door != null && !IsInSight(_door))
             StopHelping();
-        var isTouched = Touches.Count > 0 || Touches.Wheel != Vector2.Zero;
+        var isTouched = !Touches.AreAtRest || Touches.Wheel != Vector2.Zero;
         _isPlayedIn |= isTouched;
         if (IsHelping)
         {

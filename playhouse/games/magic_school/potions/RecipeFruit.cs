@@ -21,7 +21,7 @@ internal sealed class RecipeFruit : Component, IPointerDown
 
     protected override void OnFrame()
     {
-        _rested = _table.CanDrag && Touches.Count == 0 ? _rested + Clock.FrameTime : 0;
+        _rested = _table.CanDrag && Touches.AreAtRest ? _rested + Clock.FrameTime : 0;
         _left -= Clock.FrameTime;
         if (_left > 0 && (_shown == null || _table.IsWanted(_shown)))
             return;

@@ -40,6 +40,9 @@ internal abstract class DriveHint<T> : Hints<T> where T : Component
     /// <summary>If it is let go now, it rolls back.</summary>
     protected virtual bool MayRollBack => false;
 
+    /// <summary>At the edge, too, a finger that lies still drives.</summary>
+    protected override bool IsChildAtRest => Touches.Count == 0;
+
     /// <summary>Units for which the hand leads a child, once it has come.</summary>
     private protected virtual float LedWay => 90;
 

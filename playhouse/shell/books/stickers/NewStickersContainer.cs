@@ -107,7 +107,7 @@ public sealed class NewStickersContainer : Component
         while (true)
         {
             yield return Wait.Seconds(InvitationSeconds);
-            if (Touches.Count == 0)
+            if (Touches.AreAtRest)
                 Invite();
         }
     }

@@ -73,7 +73,7 @@ public sealed class CustomInfinityScrollSnap : Component, IBeginDrag, IPointerWh
         containerLastXPos = screensContainer.LocalPosition.X;
 
         var velocity = ScrollRectMenu.Velocity.X;
-        if (!canMoveToClosest || Touches.Count > 0 || MathF.Abs(velocity) >= SnapVelocity)
+        if (!canMoveToClosest || !Touches.AreAtRest || MathF.Abs(velocity) >= SnapVelocity)
             return;
         // Where it would come by itself.
         currentPage = (int)MathF.Round(ScrollRectMenu.HorizontalShare / step

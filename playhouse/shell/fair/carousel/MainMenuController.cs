@@ -143,7 +143,7 @@ public sealed class MainMenuController : SoleComponent<MainMenuController>
     public IEnumerator<Wait> AutoScrollNext()
     {
         yield return Wait.Seconds(waitTime);
-        if (!menuScroll.IsLedByChild && Touches.Count == 0)
+        if (!menuScroll.IsLedByChild && Touches.AreAtRest)
             yield return menuScroll.StartCoroutine(menuScroll.Tween());
     }
 

@@ -16,7 +16,7 @@ internal sealed class ArrivalPresenter : Component
     private float _rest;
 
     private bool IsResting =>
-        Touches.Count == 0 && Touches.Wheel == default
+        Touches.AreAtRest && Touches.Wheel == default
         && _scroll.ScrollInput.Enabled && _screens is not { IsClear: false } && !GlobalSceneManager.IsChangingScenes;
 
     protected override void OnStart() => _screens = Scenes.Find<ScreenController>();

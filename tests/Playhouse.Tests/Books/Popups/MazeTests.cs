@@ -41,6 +41,18 @@ public sealed class MazeTests
     }
 
     [Fact]
+    public void A_thumb_beside_the_board_leads_nobody()
+    {
+        using var maze = new TinyMaze("...h...");
+        _driver.Press((12, 540), finger: 3);
+        _driver.Play(1);
+        Assert.Equal((3, 0), maze.Place('h'));
+        _driver.Press(maze.At(5, 0));
+        _driver.Play(2);
+        Assert.Equal((5, 0), maze.Place('h'));
+    }
+
+    [Fact]
     public void Finds_open_the_gate_and_marks_tell_of_the_hero()
     {
         using var maze = new TinyMaze("h.ss.mgo",

@@ -133,6 +133,15 @@ public sealed class HallHintTests : HallTests
     }
 
     [Fact]
+    public void The_hand_leads_to_the_first_prize_though_a_thumb_holds_the_tablet()
+    {
+        OpenHall("FoodPizza");
+        Running.Press((12, 420));
+        PlayUntil(() => IsSeen, seconds: 5);
+        Assert.True(IsAt(ScrollMenuDragManager.instance!.Handle.Position));
+    }
+
+    [Fact]
     public void The_hand_never_leads_an_element_that_is_out_of_the_picture()
     {
         OpenHall("FoodPizza");

@@ -160,6 +160,16 @@ public sealed class ExtraPlayTests : GameTests
     }
 
     [Fact]
+    public void The_way_out_of_a_pause_swells_though_a_thumb_holds_the_tablet()
+    {
+        OpenWithoutHand();
+        Running.Back();
+        PlayUntil(() => Scenes.Find("Close") != null && Pointers.Enabled);
+        Running.Press((12, 420));
+        PlayUntil(() => Scenes.Find("Close")!.Transform.Scale.X > 1.1f);
+    }
+
+    [Fact]
     public void Leaving_at_any_moment_leaves_nothing() => AssertLeavesNothing(ShapesScenes.ExtraGame,
         () => new PacedPlayer(Running, pace: 1.5f).PlayUntil(12),
         () =>

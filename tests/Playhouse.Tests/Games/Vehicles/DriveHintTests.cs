@@ -6,7 +6,7 @@ namespace Playhouse.Tests.Games.Vehicles;
 public sealed class DriveHintTests : GameTests
 {
     [Theory]
-    [InlineData(4, false, false)]
+    [InlineData(2, false, false)]
     [InlineData(-4, true, false)]
     [InlineData(-4, false, true)]
     [InlineData(0, true, true)]
@@ -17,7 +17,8 @@ public sealed class DriveHintTests : GameTests
         var sled = root.Add("Sled").Add(new Sled { _speed = speed, _isDrivenBack = isDrivenBack });
         root.Add("Hint", new SledHint { _hand = root.AddHand(), _press = root.Add("Press"), _sled = sled });
 
-        Running.Press((300, 300));
+        // At the edge it might be a thumb that only holds the tablet.
+        Running.Press((1910, 300));
         Assert.Equal(comes, Running.TryPlayUntil(() => Scenes.Find<HintHand>()!.Alpha > 0, seconds: 15));
     }
 

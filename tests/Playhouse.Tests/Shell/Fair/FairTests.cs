@@ -142,6 +142,16 @@ public sealed class FairTests : GameTests
     }
 
     [Fact]
+    public void The_row_comes_to_rest_though_a_thumb_holds_the_tablet()
+    {
+        OpenAgain();
+        Running.Drag(new Place((1200, 600)), new Place((700, 600)));
+        Running.Press(new Place((12, 420)));
+        Running.Play(4);
+        AssertRests(on: Middle!);
+    }
+
+    [Fact]
     public void The_row_is_not_led_on_under_a_finger()
     {
         OpenAgain();

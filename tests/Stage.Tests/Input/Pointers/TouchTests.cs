@@ -70,6 +70,23 @@ public sealed class TouchTests : IDisposable
         Assert.Equal(touches, string.Join(' ', Touches.All.ToArray().Select(static touch => touch.Position.X)));
     }
 
+    [Theory]
+    [InlineData(12, 3, false, true)]
+    [InlineData(12, 1, false, false)]
+    [InlineData(300, 3, false, false)]
+    [InlineData(12, 3, true, false)]
+    public void Beside_a_thumb_that_has_lain_at_the_edge_all_is_at_rest_until_another_finger_comes(
+        float x, float rest, bool isJoined, bool isAtRest)
+    {
+        Assert.True(Touches.AreAtRest);
+        _host.Point($"down {x} 420");
+        _host.Play(rest);
+        if (isJoined)
+            _host.Point("down 900 500", finger: 2);
+        _host.Frame();
+        Assert.Equal(isAtRest, Touches.AreAtRest);
+    }
+
     [Fact]
     public void Of_a_finger_that_taps_quicker_than_frames_come_only_two_taps_wait()
     {
