@@ -176,7 +176,7 @@ internal sealed class PointerDispatcher
 
         if (touch.Phase == TouchPhase.Began)
         {
-            pointerTracker.Begin(touch.Position, seriesBegan);
+            pointerTracker.Begin(touch, seriesBegan);
             return;
         }
         pointerTracker.Move(touch.Position);
@@ -200,7 +200,7 @@ internal sealed class PointerDispatcher
     private PointerTracker TakePress(in Touch touch)
     {
         if (!touch.IsMouse || _hover == null)
-            return new PointerTracker(this, touch.Finger);
+            return new PointerTracker(this);
         var pointerTracker = _hover;
         _hover = null;
         return pointerTracker;
@@ -210,7 +210,7 @@ internal sealed class PointerDispatcher
     {
         if (!Enabled || Touches.Hovering is not { } position)
             return;
-        _hover ??= new PointerTracker(this, 0);
+        _hover ??= new PointerTracker(this);
         _hover.Move(position);
         if (Touches.Wheel != Vector2.Zero && _pointerTrackers.Count == 0)
             _hover.Turn(Touches.Wheel);

@@ -1,7 +1,7 @@
 namespace Stage;
 
 /// <summary>Follows one finger, or the mouse, from frame to frame, and tells the handlers of what it does.</summary>
-internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
+internal sealed class PointerTracker(PointerDispatcher dispatcher)
 {
     private SceneObject? _entered;
     private SceneObject? _toLeave;
@@ -9,7 +9,7 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
     private SceneObject? _toClick;
     private SceneObject? _toHold;
 
-    public PointerEvent Event { get; } = new() { Finger = finger };
+    public PointerEvent Event { get; } = new();
 
     /// <summary>
     /// It has pressed something in a view, and scrolled that by less than anybody means to, however long it took. Whatever else can be
@@ -18,13 +18,15 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
     private bool HasOnlyTrembled => _toClick != null && Find<IPointerWheel>(Event.DragTarget) == Event.DragTarget
         && dispatcher.IsSlippedTap(Event.Reach, seconds: 0);
 
-    public void Begin(Vector2 position, float seriesBegan)
+    public void Begin(in Touch touch, float seriesBegan)
     {
         Event.Begin();
+        // The mouse has another one with each press, if fingers are down.
+        Event.Finger = touch.Finger;
         Event.SeriesBegan = seriesBegan;
-        Event.Position = position;
+        Event.Position = touch.Position;
         var hit = Look();
-        Event.PressPosition = position;
+        Event.PressPosition = touch.Position;
         Event.PressCamera = hit?.Camera;
 
         // Settled before the first call, so that handlers can choose another drag target, or none.
@@ -71,7 +73,7 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
             Event.Position = position;
         }
         Tell<IDrag>(Event.DragTarget, static (handler, pointer) => handler.OnDrag(pointer));
-        if (finger == 0)
+        if (Event.Finger == 0)
             dispatcher.Dragged = Event.DragTarget.Alive();
     }
 
@@ -112,7 +114,7 @@ internal sealed class PointerTracker(PointerDispatcher dispatcher, int finger)
     /// <summary>The mouse goes on without a button.</summary>
     public PointerTracker ToHover()
     {
-        var hover = new PointerTracker(dispatcher, finger) { _entered = _entered, _toLeave = _toLeave };
+        var hover = new PointerTracker(dispatcher) { _entered = _entered, _toLeave = _toLeave };
         hover.Event.Position = Event.Position;
         return hover;
     }

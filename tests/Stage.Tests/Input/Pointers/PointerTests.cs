@@ -192,6 +192,18 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
+    public void Each_press_of_the_mouse_has_the_number_of_its_touch()
+    {
+        var fingers = new List<int>();
+        _card.Get<PressHearer>()!.On["down"] = pointer => fingers.Add(pointer.Finger);
+        _host.Send(PointerInputKind.Down, (500, 500));
+        _host.Point("move 50 50, down 50 50, up 50 50", finger: 0);
+        _host.Send(PointerInputKind.Up, (500, 500));
+        _host.Point("move 50 50, down 50 50, up 50 50", finger: 0);
+        Assert.Equal([1, 0], fingers);
+    }
+
+    [Fact]
     public void Code_can_play_a_pointer_itself()
     {
         var below = _card.Add("Below");
