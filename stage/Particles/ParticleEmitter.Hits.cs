@@ -9,6 +9,17 @@ public partial class ParticleEmitter
     /// </summary>
     public int HitLayers { get; set; }
 
+    /// <summary>In a long frame step by step, or quick particles would pass what they should hit.</summary>
+    private void MoveAndHit(float seconds)
+    {
+        var steps = MathF.Max(1, MathF.Round(seconds / HostClock.SteadyFrame));
+        for (var i = 0; i < steps; i++)
+        {
+            _motion.Move(_pool.Living, seconds / steps);
+            HitColliders();
+        }
+    }
+
     private void HitColliders()
     {
         // Whoever is told may take particles away or make more.

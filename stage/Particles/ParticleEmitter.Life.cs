@@ -46,9 +46,10 @@ public partial class ParticleEmitter
             Advance(HostClock.SteadyFrame);
 
         _motion.Follow(this, UnitSize);
-        _motion.Move(_pool.Living, seconds);
-        if (HitLayers != 0)
-            HitColliders();
+        if (HitLayers == 0)
+            _motion.Move(_pool.Living, seconds);
+        else
+            MoveAndHit(seconds);
         _pool.RemoveEnded();
         if (_isEmitting)
             MakeDue(seconds);

@@ -249,6 +249,13 @@ public sealed class ParticleEmitterTests : IDisposable
         _host.Play(0.4f);
         Assert.Equal(0, rain.Count);
         Assert.Equal(["roof", "roof", "roof"], hits.Of);
+
+        // In one long frame it would be above the roof, and in the next one below.
+        rain.Velocity = (0, -12);
+        rain.Emit(1);
+        _host.Host.Frame(0.1f);
+        _host.Host.Frame(0.1f);
+        Assert.Equal(4, hits.Of.Count);
     }
 
     [Fact]
