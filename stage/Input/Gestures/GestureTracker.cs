@@ -121,8 +121,8 @@ internal sealed class GestureTracker(PointerDispatcher pointers)
     private void End(Gesture gesture)
     {
         _gestures.Remove(gesture);
-        // A flick may go all of its way in the frame in which the finger is lifted.
-        if (!gesture.IsDragging)
+        // On a slow computer much of its way, and all of a flick's, may lie in the frame in which the finger is lifted.
+        if (gesture.Direction != SwipeDirection.None)
             FollowDrag(gesture);
         // On what scrolls, a finger that only trembled taps however long it took.
         var seconds = gesture.Picked.Alive()?.Get<IPointerWheel>() == null ? gesture.Seconds : 0;

@@ -25,6 +25,7 @@ public sealed class GestureTests : IDisposable
     [Theory]
     [InlineData("down 960 540, up 965 540", "start, down, up, tap")]
     [InlineData("down 960 540, move 960 600, still, up 960 600", "start, down, down, drag start, drag, down, drag, drag end, up")]
+    [InlineData("down 960 540, move 960 600, up 960 700", "start, down, down, drag start, drag, drag, drag end, up")]
     [InlineData("down 960 540, up 990 540", "start, down, drag start, drag, drag end, up, tap")]
     [InlineData("down 960 540, up 1160 540", "start, down, drag start, drag, drag end, up")]
     [InlineData("down 960 540, move 970 540, cancel 970 540", "start, down, down, cancel, up")]
