@@ -162,7 +162,7 @@ public abstract class InertialScrollBehaviour : BaseScrollBehaviour, IPauseScrol
     }
 
     /// <param name="speed">The way in a steady frame.</param>
-    private void GoOn(float speed) => AddScrollSpeed(speed * Clock.FrameTime / HostClock.SteadyFrame);
+    private void GoOn(float speed) => AddScrollSpeed(speed * FrameEasing.Frames);
 
     private int NearestId()
     {

@@ -106,14 +106,13 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
         if (scroller.LocalPosition == scrollTargetPosition && speed == Vector3.Zero)
             return;
         var way = scrollTargetPosition - scroller.LocalPosition;
-        var steadyFrames = Clock.UnscaledFrameTime / HostClock.SteadyFrame;
         if (scrolling)
         {
-            speed = way / steadyFrames;
+            speed = way / MathF.Max(1, FrameEasing.Frames);
             scroller.LocalPosition = scrollTargetPosition;
             return;
         }
-        var left = MathF.Pow(FlingShare, steadyFrames);
+        var left = FrameEasing.LeftOf(FlingShare);
         scrollTargetPosition = Within(scrollTargetPosition + speed * (1 - left) * FlingShare / (1 - FlingShare));
         speed *= left;
         if (speed.LengthSquared < Near * Near)

@@ -3,11 +3,9 @@ namespace Playhouse.Games.Boats;
 /// <summary>Lets the picture of waves drift.</summary>
 public sealed class WaveMover : Component
 {
-    /// <summary>The share of the picture that it goes in each of 60 frames a second.</summary>
+    /// <summary>The share of the picture that it goes in a steady frame.</summary>
     internal float speed = 0.01f;
     internal Renderer _renderer = null!;
-
-    private const int FramesASecond = 60;
 
     private static readonly NameId _texture = "_MainTex";
 
@@ -18,7 +16,7 @@ public sealed class WaveMover : Component
 
     protected override void OnFrame()
     {
-        _textureOffset.X += speed * Clock.FrameTime * FramesASecond;
+        _textureOffset.X += speed * FrameEasing.Frames;
         if (_textureOffset.X >= 1)
             _textureOffset.X = 0;
         _material.SetOffset(_texture, _textureOffset);

@@ -133,7 +133,7 @@ public sealed class WhalePlane : Component
         plane.DirectionTarget = (plane.GetPlaneDirection(), NoseUp);
         var place = plane.Transform.Position;
         var goal = _topFountain.Position + (0, _jumpHeight + Beyond, 0);
-        var power = 1 - MathF.Pow(1 - Calc.Clamp01(_fountainPower), Clock.FrameTime * 60);
+        var power = FrameEasing.ShareOf(Calc.Clamp01(_fountainPower));
         plane.Transform.Position = (Calc.Lerp(place.X, goal.X, Centring * power), Calc.Lerp(place.Y, goal.Y, power), 0);
         _particle.Transform.Position = plane.Transform.Position - (0, SprayDepth, 0);
         _particle.Velocity.X = -SpraySpeed * plane.GetPlaneDirection();
