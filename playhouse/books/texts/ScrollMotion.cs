@@ -9,7 +9,7 @@ internal sealed class ScrollMotion
     /// <summary>0 shows the beginning and 1 the end. Beyond, it comes back once nothing holds it.</summary>
     internal float progress;
 
-    /// <summary>Progress in a frame.</summary>
+    /// <summary>Progress in a steady frame.</summary>
     internal float speed;
 
     /// <summary>Whether a finger holds it.</summary>
@@ -41,7 +41,7 @@ internal sealed class ScrollMotion
     {
         if (scrolling)
         {
-            speed = Calc.Lerp(speed, progress - _prevProgress, 0.5f);
+            speed = Calc.Lerp(speed, (progress - _prevProgress) / MathF.Max(1, FrameEasing.Frames), 0.5f);
             return _prevProgress = progress;
         }
         return _aim is { } aim ? GoTo(aim) : Glide();
@@ -57,12 +57,12 @@ internal sealed class ScrollMotion
 
     private float Glide()
     {
-        speed *= 0.95f;
-        var next = progress + speed;
+        speed *= FrameEasing.LeftOf(0.95f);
+        var next = progress + speed * FrameEasing.Frames;
         var beyond = next - Calc.Clamp01(next);
         if (beyond != 0)
         {
-            speed *= 0.9f;
+            speed *= FrameEasing.LeftOf(0.9f);
             next -= beyond * (MathF.Abs(beyond) < Standstill ? 1 : Calc.Clamp01(Clock.FrameTime * 10));
         }
         if (MathF.Abs(speed) < Standstill)

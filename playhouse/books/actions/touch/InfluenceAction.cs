@@ -16,7 +16,7 @@ public sealed class InfluenceAction : BaseAction
 
     internal Type type;
 
-    /// <summary>The share of a flung wheel's speed that is left after each frame. All speeds of wheels are radians a frame.</summary>
+    /// <summary>The share of a flung wheel's speed that is left after each steady frame. All speeds of wheels are radians in one.</summary>
     internal float friction;
 
     /// <summary>The speed of a wheel that nobody has touched yet.</summary>

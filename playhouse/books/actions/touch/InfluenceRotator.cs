@@ -3,13 +3,13 @@ namespace Playhouse.Books;
 /// <summary>Makes its node a wheel: a finger turns it, and flings it.</summary>
 public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
 {
-    /// <summary>The share of its speed that is left after a frame in which a finger holds it.</summary>
+    /// <summary>The share of its speed that is left after a steady frame in which a finger holds it.</summary>
     private const float HeldShare = 0.8f;
 
     internal Node node = null!;
     internal InfluenceAction action = null!;
 
-    /// <summary>In radians a frame, to the left.</summary>
+    /// <summary>In radians a steady frame, to the left.</summary>
     internal float angularVelocity;
 
     /// <summary>A finger has held it, and it has not come to rest since.</summary>
@@ -44,7 +44,7 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
             Run();
         }
         else if (!_hasMoved)
-            angularVelocity *= HeldShare;
+            angularVelocity *= FrameEasing.LeftOf(HeldShare);
         _hasMoved = false;
         // One half of a turn leads on, and the other back.
         action.UpdateSpinProgress((Angle > 180 ? 360 - Angle : Angle) / 180);
@@ -102,9 +102,9 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
     private void Run()
     {
         if (angularVelocity != 0)
-            Angle += angularVelocity * Calc.ToDegrees;
+            Angle += angularVelocity * FrameEasing.Frames * Calc.ToDegrees;
         if (angularVelocity != action.sleepVelocity && angularVelocity != 0)
-            angularVelocity *= action.friction;
+            angularVelocity *= FrameEasing.LeftOf(action.friction);
         angularVelocity = MathF.Sign(angularVelocity) * Calc.Clamp(MathF.Abs(angularVelocity), action.minVelocity, action.maxVelocity);
         if (!dragged || MathF.Abs(angularVelocity) >= action.minForStop)
             return;

@@ -55,6 +55,20 @@ public sealed class LeadingActionTests : IDisposable
     }
 
     [Fact]
+    public void A_flung_wheel_runs_as_far_and_as_long_on_a_slow_computer()
+    {
+        OpenWheel();
+        Fling();
+        var before = Angle;
+        _page.Play(0.1f);
+        var (way, now) = (Calc.AngleBetween(before, Angle), Angle);
+        _page.PlaySlowly(0.1f);
+        Assert.Equal(way, Calc.AngleBetween(now, Angle), way * 0.2f);
+        _page.PlaySlowly(6);
+        Assert.Equal("held rests", _page.Heard);
+    }
+
+    [Fact]
     public void A_wheel_that_is_only_tapped_rests_at_once_and_leads_from_any_angle()
     {
         OpenWheel();

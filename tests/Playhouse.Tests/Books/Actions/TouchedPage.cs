@@ -90,6 +90,13 @@ internal sealed class TouchedPage : IDisposable
 
     public void Play(float seconds) => Book.Host.Play(seconds);
 
+    /// <summary>In frames of a slow computer.</summary>
+    public void PlaySlowly(float seconds)
+    {
+        for (; seconds > 0.05f; seconds -= 0.1f)
+            Book.Host.Host.Frame(0.1f);
+    }
+
     public void IsAt(int id, float x, float y, float within = 0.05f)
     {
         var place = this[id].Position;

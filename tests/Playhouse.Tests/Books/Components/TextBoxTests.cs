@@ -84,6 +84,25 @@ public sealed class TextBoxTests : IDisposable
     }
 
     [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_flung_text_glides_for_half_a_second_on_any_computer(bool isSlow)
+    {
+        Open(Text(1, string.Concat(Enumerable.Repeat(Verse, 30)), ("size", new Vector2(300, 200))));
+        _page!.Press((0, -2));
+        _page.Move((0, 2), seconds: 0.1f);
+        _page.Release();
+        var before = Box.Progress;
+        Play(0.7f);
+        var after = Box.Progress;
+        Assert.InRange((after - before) * Box.Overflow, 7, 11);
+        Play(0.5f);
+        Assert.Equal(after, Box.Progress);
+
+        void Play(float seconds) => (isSlow ? (Action<float>)_page.PlaySlowly : _page.Play)(seconds);
+    }
+
+    [Theory]
     [InlineData(12, true)]
     [InlineData(1, false)]
     public void A_bar_with_a_thumb_scrolls_what_is_too_long(int verses, bool isShown)
