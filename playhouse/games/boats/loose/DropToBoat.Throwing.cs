@@ -123,15 +123,16 @@ public sealed partial class DropToBoat
         {
             var isItsTurn = _activeProcessesCount == 0 && _flying[0] == thing && _dropped.Alive() is not { IsTouching: true };
             var goal = _dropTransform.Position + new Vector3(0, isItsTurn ? 0 : QueueHeight * (1 + _flying.IndexOf(thing)));
+            if (MathF.Abs(boat.Velocity.X) > FastBoat)
+                speed += ChaseGain;
+            thing.Transform.Position =
+                Calc.MoveTowards(thing.Transform.Position, goal with { Z = thing.Transform.Position.Z }, speed * Clock.FrameTime);
+            // By the next frame a boat that sails is farther on.
             if (isItsTurn && Vector2.Distance(thing.Transform.Position, goal) <= closeDistance)
             {
                 onComplete();
                 break;
             }
-            if (MathF.Abs(boat.Velocity.X) > FastBoat)
-                speed += ChaseGain;
-            thing.Transform.Position =
-                Calc.MoveTowards(thing.Transform.Position, goal with { Z = thing.Transform.Position.Z }, speed * Clock.FrameTime);
             yield return Wait.NextFrame;
         }
         _flying.Remove(thing);

@@ -20,7 +20,7 @@ public sealed class HoldTests
         var toy = Float("toy-teddy", sea.Body.Position.X - 4);
         Assert.True(sea.Body.Velocity.X > 4, $"{sea.Body.Velocity.X}");
         Tap(sea, toy);
-        sea.PlayUntil(() => toy is { isDroppedToBoat: true, isActive: true }, seconds: 4);
+        sea.PlayUntil(() => toy is { isDroppedToBoat: true, isActive: true }, seconds: 1.4f);
         Assert.Equal(Hold.objectsContainer.Transform, toy.Transform.Parent);
 
         Tap(sea, toy);
