@@ -17,6 +17,7 @@ public sealed class Fishes : Component, ITriggerEnter
     /// <summary>The distance from its home at which it turns back.</summary>
     internal float _floatDistance = 30;
     internal float _sailBackTime = 2;
+    internal readonly SceneEvent _onJoin = new();
 
     private const float AttachSeconds = 2;
     private const float TurnDelay = 0.7f;
@@ -61,8 +62,10 @@ public sealed class Fishes : Component, ITriggerEnter
         if (currentFishState != FishState.Waiting || !other.IsBoat())
             return;
         _boat = BoatDrag.instance?.Transform;
-        if (_boat != null)
-            currentFishState = FishState.Attaching;
+        if (_boat == null)
+            return;
+        currentFishState = FishState.Attaching;
+        _onJoin.Raise();
     }
 
     public void StateSwitch()

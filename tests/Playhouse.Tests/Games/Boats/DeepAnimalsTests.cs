@@ -20,13 +20,17 @@ public sealed class DeepAnimalsTests : IDisposable
     [Fact]
     public void A_shoal_swims_along_below_the_boat_and_goes_home_when_it_has_come_far()
     {
-        var shoal = Put(new Shoal("shoal-a", Side: -3).AsTemplate(), ahead: 3).Get<Fishes>()!;
+        var shoal = Put(new Shoal("shoal-a", Side: -3.6f).AsTemplate(), ahead: 3).Get<Fishes>()!;
         var home = shoal.Transform.Position;
         shoal._floatDistance = 25;
         _sea.Push();
         _sea.PlayUntil(() => shoal.currentFishState == FishState.Following);
+        // On a slow computer, too, it has greeted the boat once and for all.
+        for (var i = 0; i < 10; i++)
+            Host.Current.Frame(0.1f);
+        Assert.False(shoal.Get<SoundSource>()!.IsPlaying);
         _sea.Play(0.2f);
-        Assert.Equal(Boat.Transform.Position.X - 3, shoal.Transform.Position.X, 0.5f);
+        Assert.Equal(Boat.Transform.Position.X - 3.6f, shoal.Transform.Position.X, 0.5f);
         Assert.InRange(shoal.Transform.Position.Y, -8, -4);
 
         _sea.PlayUntil(() => shoal.currentFishState == FishState.Returning);

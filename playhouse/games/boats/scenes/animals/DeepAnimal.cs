@@ -49,13 +49,19 @@ internal static class DeepAnimal
     /// <param name="area">The area in which a boat is greeted.</param>
     public static void AddGreeting(SceneObject swimmer, BoxCollider area, string sound, Action greet)
     {
-        var voice = swimmer.Add(new SoundSource { Clip = Content.Sound(sound), Volume = 0.5f });
         var sensor = new OnBoatDetected();
-        sensor._onBoatEnter.Add(voice.Play);
-        sensor._onBoatEnter.Add(greet);
+        AddGreeting(swimmer, sensor._onBoatEnter, sound, greet);
         area.IsTrigger = true;
         swimmer.Add(area);
         swimmer.Add(sensor);
+    }
+
+    /// <param name="meeting">Raised when it meets a boat.</param>
+    public static void AddGreeting(SceneObject swimmer, SceneEvent meeting, string sound, Action greet)
+    {
+        var voice = swimmer.Add(new SoundSource { Clip = Content.Sound(sound), Volume = 0.5f });
+        meeting.Add(voice.Play);
+        meeting.Add(greet);
     }
 
     /// <summary>An area above the ground that tells of the boat.</summary>

@@ -45,9 +45,10 @@ internal sealed record Shoal(string Drawing, float Side)
         // They pass behind everybody else.
         foreach (var one in fish)
             one.Get<SortingGroup>()!.Order = SeaSortingOrders.DeepAnimals - 1;
-        DeepAnimal.AddGreeting(shoal, new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f) }, "shoal-join",
-            () => Array.ForEach(fish, static fish => fish.Set(Rolls)));
-        shoal.Add(new Fishes { _fish = fish, _offsetX = Side, _floatDistance = 80, _sailBackTime = 5 });
+        shoal.Add(new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f), IsTrigger = true });
+        var swimmers = shoal.Add(new Fishes { _fish = fish, _offsetX = Side, _floatDistance = 80, _sailBackTime = 5 });
+        // Its area is no sign of that: on their way together it loses the boat and meets it anew, again and again.
+        DeepAnimal.AddGreeting(shoal, swimmers._onJoin, "shoal-join", () => Array.ForEach(fish, static fish => fish.Set(Rolls)));
         return shoal;
     }
 
