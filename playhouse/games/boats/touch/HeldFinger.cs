@@ -13,11 +13,22 @@ internal class HeldFinger(int fingerId, Vector2 startPos)
     private readonly float _startTime = Clock.Time;
     private readonly Vector2 _startPos = startPos;
 
+    /// <summary>It was too far from where it came down for a click, and may be back there.</summary>
+    private bool _hasGoneFar;
+
     public int FingerId => fingerId;
 
-    public Vector2 Pos { get; set; } = startPos;
+    public Vector2 Pos
+    {
+        get;
+        set
+        {
+            field = value;
+            _hasGoneFar |= Vector2.Distance(_startPos, value) >= ClickWay;
+        }
+    } = startPos;
 
-    public bool IsClickWithin(float seconds) => Clock.Time - _startTime < seconds && Vector2.Distance(_startPos, Pos) < ClickWay;
+    public bool IsClickWithin(float seconds) => !_hasGoneFar && Clock.Time - _startTime < seconds;
 
     /// <summary>Asked in every frame of a touch, so without garbage.</summary>
     public static T? Find<T>(List<T> fingers, int finger) where T : HeldFinger

@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.Boats;
 using Island = Playhouse.Games.Boats.Island;
 
@@ -193,6 +194,32 @@ public sealed class BoatyardTests : GameTests
             Assert.True(Yard.departMoving);
             Running.Tap("Fox");
         }
+    }
+
+    [Fact]
+    public void However_long_he_is_pressed_the_fox_comes()
+    {
+        GoAshore();
+        Build("hull-boat", "mast-sail");
+        Running.Press("Fox");
+        Running.Play(2);
+        Running.Release();
+        PlayUntil(() => Yard.isOnBoat);
+        AssertNothingFailed();
+    }
+
+    [Fact]
+    public void Carried_about_and_put_back_the_fox_waits_for_the_rest_of_his_boat()
+    {
+        GoAshore();
+        Build("hull-boat");
+        var home = Place.Of(Yard.hero)!.Value;
+        Running.Press(home);
+        Running.Move(home + (250, 200), seconds: 1);
+        Running.Move(home, seconds: 1);
+        Running.Release();
+        Running.Play(1);
+        Assert.False(Yard.jumping || Yard.isOnBoat);
     }
 
     [Fact]

@@ -54,6 +54,9 @@ public sealed class HeroDrag : HeldTarget, ITriggerEnter, ITriggerExit
 
     private protected override int Priority => 10;
 
+    /// <summary>However long a press takes, it calls him, unless it leads him away.</summary>
+    public override float ClickSeconds => float.PositiveInfinity;
+
     protected override void OnWake()
     {
         _instance.Value = this;
