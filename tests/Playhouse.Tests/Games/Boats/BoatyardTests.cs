@@ -197,10 +197,13 @@ public sealed class BoatyardTests : GameTests
     }
 
     [Fact]
-    public void However_long_he_is_pressed_the_fox_comes()
+    public void However_long_he_is_pressed_the_fox_comes_and_no_toy_before_him_keeps_the_finger()
     {
         GoAshore();
         Build("hull-boat", "mast-sail");
+        var toy = LooseThings.Toys[0].Make(Island.opened!.objects.SceneObject).Get<ObjectDrag>()!;
+        toy.Transform.Position = Yard.hero.Transform.Position with { Z = ObjectDrag.OnIslandZ } + (0, 1);
+        PlayUntil(() => DropToBoat.Instance!.GetDropped() == toy);
         Running.Press("Fox");
         Running.Play(2);
         Running.Release();

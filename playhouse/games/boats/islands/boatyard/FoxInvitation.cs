@@ -1,6 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Once there is more than a hull, the fox waves now and then: he would like to go on board.</summary>
+/// <summary>
+/// Once there is more than a hull, the fox would like to go on board: now and then he waves, and throws into the child's boat what lies
+/// before him, since that would take each finger that calls him.
+/// </summary>
 public sealed class FoxInvitation : Component
 {
     internal ConstuctorManager _manager = null!;
@@ -10,6 +13,7 @@ public sealed class FoxInvitation : Component
     private const float First = 1;
     private const float Between = 7;
 
+    private readonly Collider[] _found = new Collider[8];
     private float _wait;
 
     protected override void OnFrame()
@@ -24,5 +28,8 @@ public sealed class FoxInvitation : Component
     {
         _wait = Between;
         _fox.Greet();
+        foreach (var thing in _found.AsSpan(0, ColliderQuery.Overlap(_fox.Get<Collider>()!, _found, 1 << Layers.LooseThings)))
+            if (thing.Get<ObjectDrag>() is { IsFree: true } toy)
+                toy.OnClick();
     }
 }
