@@ -172,6 +172,24 @@ public sealed class HelicopterTests : SailingTests
     }
 
     [Fact]
+    public void The_hand_that_stays_while_it_comes_down_leads_to_the_pad_once_that_is_in_sight()
+    {
+        SailToAirfield();
+        Visit();
+        var (pad, hand) = (Scenes.Find("HelicopterExit")!.Transform, Scenes.Find<HintHand>()!);
+        Running.Drag(Helicopter, (Middle, 1000), seconds: 4);
+        PlayUntil(() => PadOnScreen().Y < -200);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            Running.Tap((800, 250));
+            Running.Play(1);
+        }
+        PlayUntil(() => Vector2.Distance(hand.Position, PadOnScreen()) < 40, seconds: 2);
+
+        Vector2 PadOnScreen() => Camera.Main!.ToScreen(pad.Position);
+    }
+
+    [Fact]
     public void Let_go_in_a_quick_drag_it_flies_on_to_where_the_finger_was()
     {
         SailToAirfield();

@@ -16,7 +16,6 @@ public sealed class HelicopterHintProvider : IslandHintProvider
 
     /// <summary>A place of the picture where there is free sky, away from all buttons.</summary>
     private static readonly HandTarget _up = HandTarget.AtPixel((960, 930));
-    private static readonly HandTarget _down = HandTarget.AtPixel((960, 150));
 
     internal override int Done => _flight.WasHigh ? 1 : 0;
 
@@ -27,7 +26,7 @@ public sealed class HelicopterHintProvider : IslandHintProvider
     internal override void Show(HintHand hand)
     {
         BringForward(_helicopter.Transform);
-        var goal = !_flight.WasHigh ? _up : Camera.Main!.ToScreen(_pad.Position).Y > 0 ? _pad : _down;
+        var goal = _flight.WasHigh ? ((HandTarget)_pad).KeptInSight() : _up;
         hand.BeginGesture(_helicopter.Transform).FadeIn().Down().Rest(0.2f).MoveTo(goal, CarryTime).Rest(HoldTime)
             .Up().Rest(0.4f).FadeOut().Rest(0.6f).Repeat();
     }
