@@ -83,6 +83,10 @@ public sealed class IslandToysTests
             var hatchling = place.Dropped!;
             Assert.StartsWith("hatchling", hatchling.SceneObject.Name);
             Assert.Equal(egg.SceneObject.Name[^7..], hatchling.SceneObject.Name[^7..]);
+            // Put back there, it doesn't hatch again.
+            Carry(rig, hatchling, nest);
+            rig.Play(1.5f);
+            Assert.Contains(hatchling, rig.Loose);
             Carry(rig, hatchling, rig.At(3, 5));
             rig.Play(1);
             Assert.Null(place.Dropped);

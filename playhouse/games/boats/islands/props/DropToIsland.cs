@@ -74,8 +74,8 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
 
     public void OnTriggerEnter(Collider other)
     {
-        if (other.Alive()?.Get<ObjectDrag>() is { isActive: true } thing && HasRoomFor(thing))
-            (_entered, instant) = (thing, false);
+        if (other.Alive()?.Get<ObjectDrag>() is { isActive: true } thing)
+            Enter(thing);
     }
 
     public void OnTriggerExit(Collider other)
@@ -121,14 +121,19 @@ public sealed class DropToIsland : Component, ITriggerEnter, ITriggerExit
             _dropped = null;
     }
 
-    /// <summary>A finger has taken the thing up, and may put it back.</summary>
+    private void Enter(ObjectDrag thing)
+    {
+        if (HasRoomFor(thing))
+            (_entered, instant) = (thing, false);
+    }
+
+    /// <summary>A finger has taken the thing up, and may put it back, unless that has become something else here.</summary>
     private void LetGo()
     {
         if (_dropped.Alive() is { IsTouching: true } thing)
         {
-            _entered = thing;
-            instant = false;
             DropOut();
+            Enter(thing);
         }
         _dropped = null;
     }
