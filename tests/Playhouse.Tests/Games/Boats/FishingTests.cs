@@ -80,6 +80,15 @@ public sealed class FishingTests : SailingTests
     }
 
     [Fact]
+    public void A_thumb_that_rests_in_the_water_leaves_the_fishing_to_the_other_hand()
+    {
+        GoFishing();
+        Running.Press((100, 250), finger: 5);
+        Running.Tap(Seen(Await(isJunk: false)), finger: 2);
+        PlayUntil(() => Hook.hasCaught, seconds: 3);
+    }
+
+    [Fact]
     public void Five_catches_fill_the_line_and_after_the_feast_a_new_round_begins()
     {
         GoFishing();

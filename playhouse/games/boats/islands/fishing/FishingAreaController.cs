@@ -73,6 +73,9 @@ public sealed class FishingAreaController : HeldTarget
         return true;
     }
 
+    /// <summary>A finger that rests in the water, such as a thumb, keeps no other from fishing.</summary>
+    protected override void Lead(Vector2 screenPosition) => ResetTouchBegan();
+
     public override void TouchClick(Vector2 screenPosition, int fingerId)
     {
         if (fishingHook is { canCatch: true, IsTouchBegan: false })
@@ -143,6 +146,7 @@ public sealed class FishingAreaController : HeldTarget
 
     public void ResetObject() => ResetSlots();
 
+    /// <summary>The next finger may fish, though one is down.</summary>
     public void ResetTouchBegan() => ForgetTouch();
 
     /// <summary>Things may come on board again, whatever was under way.</summary>
