@@ -43,7 +43,7 @@ public sealed class PenguinVisitTests : SailingTests
     }
 
     [Fact]
-    public void A_toy_keeps_no_finger_from_the_penguin_behind_it_that_the_hand_shows()
+    public void The_penguin_that_the_hand_shows_comes_before_a_toy_for_eye_and_finger()
     {
         GoAshore();
         var band = Scenes.Find<PenguinBand>()!;
@@ -51,6 +51,7 @@ public sealed class PenguinVisitTests : SailingTests
         var toy = LooseThings.Toys[0].Make(Island.opened!.objects.SceneObject);
         toy.Transform.Position = penguin.Transform.Position with { Z = ObjectDrag.OnIslandZ };
         PlayUntil(static () => Scenes.Find<HintHand>()!.Alpha == 1);
+        Assert.True(penguin.Get<SortingGroup>()!.Order > toy.Get<SpriteRenderer>()!.Order);
         Running.Drag(At(penguin.Transform.Position), At(band.FreePlace!.Transform.Position));
         Assert.True(penguin.isDropped);
     }

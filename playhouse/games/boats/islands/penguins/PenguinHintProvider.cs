@@ -24,6 +24,8 @@ public sealed class PenguinHintProvider : IslandHintProvider
         if (_band is not { Waiting: { } penguin, FreePlace: { } place })
             return;
         BringForward(penguin.Transform);
+        // It is seen there, too.
+        penguin.SetOrder(ObjectDrag.FreeOrder + 1);
         hand.BeginGesture(penguin.Transform).FadeIn().Down().Take().Rest(0.4f).MoveOver(place.Transform, PixelsOver, CarrySeconds)
             .Up().Rest(0.3f).FadeOut().Rest(0.4f).Repeat();
     }
