@@ -215,6 +215,25 @@ public sealed class CraneTests : IDisposable
     }
 
     [Fact]
+    public void Toys_leave_the_ships_deck_to_the_blocks_and_its_hull_to_the_finger()
+    {
+        foreach (var x in (float[])[-1, 1.3f])
+        {
+            var toy = LooseThings.Named("toy-teddy")[0].Make(_rig.Island.objects.SceneObject);
+            toy.Transform.Position = Ship.Transform.Position + (x, 3, -1);
+            toy.Get<ObjectDrag>()!.Play();
+        }
+        _rig.Play(2);
+        for (var i = 0; i < 3; i++)
+            Load();
+        _rig.Play(1);
+        Assert.Equal(3, Pile.CountOnShip());
+        Assert.All(_rig.Loose, static toy => Assert.True(toy.Transform.Position.Y < DeckTop));
+        Swipe();
+        Assert.True(Ship.isShipSail);
+    }
+
+    [Fact]
     public void A_tap_fetches_the_block_that_lies_beside_the_pile()
     {
         Fetch();

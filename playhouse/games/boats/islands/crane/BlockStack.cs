@@ -23,7 +23,7 @@ internal static class BlockStack
         Span<Collider> found = _buffer.Value;
         var column = new Rect(x - Width / 2, Deepest, Width, Highest - Deepest);
         var top = Deepest;
-        foreach (var ground in found[..ColliderQuery.Overlap(column, found, layers: 1)])
+        foreach (var ground in found[..ColliderQuery.Overlap(column, found, layers: 1 << Layers.Default | 1 << Layers.Draggables)])
             if (!ground.IsTrigger && ground != except)
                 top = MathF.Max(top, ground.WorldBounds.Max.Y);
         return top + Side / 2;

@@ -54,13 +54,15 @@ internal static class BlockPile
     private static void AddDestroyer(SceneObject pile, Vector2 at, Vector2 size) =>
         pile.Add(ConstantsBoat.cranGameBoxDestroyer, at, new BoxCollider { Size = size, IsTrigger = true });
 
+    /// <summary>Loose things fall past it, as past the ship.</summary>
     private static SceneObject MakeBlock(string kind)
     {
         var block = new SceneObject($"{ConstantsBoat.cranGameBox} {kind}",
             new SpriteRenderer { Sprite = Content.Art($"box-{kind}"), Order = IslandProp.Inside },
             new BoxCollider { Size = (BlockStack.Side, BlockStack.Side), Friction = 0.8f },
             new Body { Mass = 3, AngularDrag = 2 },
-            new Sound { clip = Content.Sound("crane-magnet"), clips = [.. _landings.Select(Content.Sound)] });
+            new Sound { clip = Content.Sound("crane-magnet"), clips = [.. _landings.Select(Content.Sound)] })
+        { Layer = Layers.Draggables };
         return block.OnTap(_ => block.Get<CraneBlock>()!.OnClick());
     }
 }

@@ -60,18 +60,20 @@ internal static class CargoShip
         return ship;
     }
 
-    /// <summary>What blocks lie on, between the bridge and the bow.</summary>
+    /// <summary>What blocks lie on, between the bridge and the bow. Loose things fall past it, and drift to the ship's ends.</summary>
     private static void AddHold(SceneObject ship)
     {
         // A body of its own: the ship's would also hear of what its parts meet.
-        var hold = ship.Add("Hold", new Body { Kind = BodyKind.Kinematic });
+        var body = new Body { Kind = BodyKind.Kinematic };
+        var hold = ship.Add("Hold", body, new OcclusionNudge { _boat = body },
+            new BoxCollider { Size = (5.6f, 2.4f), Offset = (0, 0.3f), IsTrigger = true });
         AddPlatform(hold, (DeckLeft, 0.3f), (DeckLeft, DeckHeight), (2.05f, DeckHeight), (2.05f, 0.3f));
         AddPlatform(hold, (-1.75f, 0.3f), (-1.75f, 2.4f), (DeckLeft, 2.4f), (DeckLeft, 0.3f));
         AddPlatform(hold, (2.05f, 0.3f), (2.05f, 1.8f), (2.55f, 1.9f), (2.8f, 1.7f), (2.5f, 0.3f));
     }
 
     private static void AddPlatform(SceneObject hold, params Vector2[] outline) =>
-        hold.Add(ConstantsBoat.cranGamePlatform, new PolygonCollider { Points = outline, Friction = 0.8f });
+        hold.Add(ConstantsBoat.cranGamePlatform, new PolygonCollider { Points = outline, Friction = 0.8f }).Layer = Layers.Draggables;
 
     /// <summary>A small one for each wish, and for a load without it; a large one for a load with it.</summary>
     private static void AddFeasts(ShipContainer container)
