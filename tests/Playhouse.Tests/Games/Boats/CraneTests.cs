@@ -215,6 +215,18 @@ public sealed class CraneTests : IDisposable
     }
 
     [Fact]
+    public void A_finger_that_bounces_as_it_takes_the_block_carries_it_all_the_same()
+    {
+        Fetch();
+        _rig.Play(0.5f);
+        var place = IslandRig.At(Hook.catchedBlock!);
+        _rig.Tap(place);
+        _rig.Play(0.1f);
+        _rig.Drag(place, At(_deck), seconds: 0.3f);
+        _rig.PlayUntil(static () => Pile.CountOnShip() == 1);
+    }
+
+    [Fact]
     public void Toys_leave_the_ships_deck_to_the_blocks_and_its_hull_to_the_finger()
     {
         foreach (var x in (float[])[-1, 1.3f])

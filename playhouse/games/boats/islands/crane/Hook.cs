@@ -20,11 +20,18 @@ public sealed partial class Hook : HeldTarget
     /// <summary>The rest height, above the hook's first place.</summary>
     private const float RestHeight = 2;
 
+    /// <summary>Seconds within which a finger comes back that only bounces as it comes down.</summary>
+    private const float LongestBounce = 0.3f;
+
     private Vector2 _initHookLocalPosition;
 
     /// <summary>The way from the finger to the hook, the same for a whole drag.</summary>
     private Vector2 _grip;
     private float _catchTime = float.NegativeInfinity;
+
+    /// <summary>The block that it has let fall last, and not onto the ship.</summary>
+    private CraneBlock? _fallen;
+    private float _fallTime;
 
     /// <summary>The finger has taken hold of the block, not of the hook.</summary>
     private bool _isBlockDragged;
@@ -102,6 +109,8 @@ public sealed partial class Hook : HeldTarget
     {
         if (!IsFree)
             return;
+        // The finger means another one.
+        _fallen = null;
         TouchTargetDispatcher.Instance?.Offer(this, pointer.Position, pointer.Finger);
         if (!IsTouchBegan)
             return;
@@ -115,6 +124,19 @@ public sealed partial class Hook : HeldTarget
 
     /// <summary>A finger that is still down on the block for which the hook was sent drags both from now on.</summary>
     internal void TakeWaitingFinger() => TouchTargetDispatcher.Instance?.OfferAgain(this);
+
+    /// <summary>A finger takes hold of the hook or its trolley.</summary>
+    internal void BeginDrag()
+    {
+        StopMoveByClick();
+        _craneHero.OnCraneMovement(true);
+        var hasBounced = !hasBlock && Clock.Time - _fallTime < LongestBounce;
+        if (!hasBounced || _fallen.Alive() is not { canPickUp: true, SceneObject.Active: true } block)
+            return;
+        block.PickUp();
+        // As if it had never fallen: a second tap drops it again.
+        _catchTime = float.NegativeInfinity;
+    }
 
     /// <summary>Puts the hook back to its first place, and its block into the box.</summary>
     public void ResetOnIslandClose()
@@ -133,10 +155,9 @@ public sealed partial class Hook : HeldTarget
     {
         if (shipContainer.Clicked || _hookBase.IsTouchBegan)
             return false;
-        StopMoveByClick();
+        BeginDrag();
         _isBlockDragged = false;
         _grip = (Vector2)Transform.Position - ToWorld(screenPosition);
-        _craneHero.OnCraneMovement(true);
         return true;
     }
 
@@ -178,6 +199,7 @@ public sealed partial class Hook : HeldTarget
         if (!IsOverShip(block) || shipContainer.isShipSail)
         {
             catchedBlock = null;
+            (_fallen, _fallTime) = (block, Clock.Time);
             block.FallAt(x);
         }
         else if (shipContainer._cargoDeck.FindColumn(x, out var column))

@@ -71,8 +71,7 @@ public sealed class HookBase : HeldTarget
     {
         if (_hook.IsTouchBegan)
             return false;
-        _hook.StopMoveByClick();
-        _hook._craneHero.OnCraneMovement(true);
+        _hook.BeginDrag();
         return true;
     }
 
