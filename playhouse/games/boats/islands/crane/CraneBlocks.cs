@@ -51,18 +51,11 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
 
     public void OnTriggerEnter(Collider other)
     {
-        // The hook may have come for a block that lies beside the box.
-        if (other.SceneObject.Name != ConstantsBoat.cranGameHook || !_canCreate || CraneBlock.Clicked)
-            return;
-        if (isClicked && hookDrag.catchedBlock is { } unwanted)
-        {
-            hookDrag.catchedBlock = null;
-            AddBlockToPool(unwanted);
-        }
-        if (hookDrag.hasBlock)
+        // Sent by a tap, it comes for one block, here or beside the box.
+        if (other.SceneObject.Name != ConstantsBoat.cranGameHook || !_canCreate || isClicked || CraneBlock.Clicked || hookDrag.hasBlock)
             return;
         _canCreate = false;
-        CreateBlock(isClicked ? _wantedSlot : SlotAt(other.Transform.Position)).PickUp();
+        CreateBlock(SlotAt(other.Transform.Position)).PickUp();
     }
 
     public void OnTriggerExit(Collider other)
@@ -214,6 +207,9 @@ public sealed class CraneBlocks : Component, ITriggerEnter, ITriggerExit, IDrag
         var duration = GetMoveTime(Transform.Position.X);
         hookDrag.MoveByClickX(place.X, duration, () => hookDrag.MoveByClickY(place.Y, _minPickUpDuration, () =>
         {
+            if (hookDrag.catchedBlock is { } unwanted)
+                AddBlockToPool(unwanted);
+            CreateBlock(_wantedSlot).PickUp();
             isClicked = false;
             hookDrag.ResetPosition(null, Hook.ReturnSeconds);
             hookDrag.TakeWaitingFinger();
