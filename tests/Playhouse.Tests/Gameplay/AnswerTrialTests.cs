@@ -21,7 +21,7 @@ public sealed class AnswerTrialTests : IDisposable
     [Fact]
     public void Five_colors_are_asked_for_and_caught_and_then_five_others_in_another_order()
     {
-        var (celebration, voices) = (Scenes.Find<Celebration>()!, _sky.SceneObject.Add(new VoiceLog()));
+        var (celebration, voices) = (Scenes.Find<Celebration>()!, _sky.SceneObject.Add(new SoundLog()));
         var first = CatchAll();
         _show.PlayUntil(() => celebration.IsShown);
         Assert.Equal(5, _wagon.Count);

@@ -199,7 +199,7 @@ public sealed class KitTests : GameTests
     [Fact]
     public void Lines_wait_their_turn_also_behind_a_missing_or_loading_one_until_an_answer_drops_them()
     {
-        var log = _root.Add(new VoiceLog());
+        var log = LogSounds();
         var narrator = _root.AddNarrator("test", (SpeechType.Greeting, ["no-such-line"]), (SpeechType.Load, ["animal_mixing/say-party"]));
         foreach (var line in (SpeechType[])[SpeechType.Greeting, SpeechType.None, SpeechType.Load, SpeechType.Ending, SpeechType.Replay])
             narrator.SayNext(line);

@@ -47,6 +47,9 @@ public abstract class GameTests : IDisposable
 
     private protected void GoHome() => Running.GoHome();
 
+    /// <summary>From now on, in all scenes.</summary>
+    private protected static SoundLog LogSounds() => Scenes.Permanent.Root.Add(new SoundLog());
+
     private protected void PlayUntil(Func<bool> condition, float seconds = 15,
         [CallerArgumentExpression(nameof(condition))] string awaited = "") => Running.PlayUntil(condition, seconds, awaited);
 

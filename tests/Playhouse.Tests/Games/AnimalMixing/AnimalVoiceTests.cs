@@ -1,3 +1,4 @@
+using Director;
 using Playhouse.Games.AnimalMixing;
 
 namespace Playhouse.Tests.Games.AnimalMixing;
@@ -18,7 +19,7 @@ public sealed class AnimalVoiceTests : AnimalGameTests
 
     private static readonly string[] _praise = ["praise-well-done", "praise-great", "praise-clever"];
 
-    private readonly VoiceLog _log = new();
+    private SoundLog _log = null!;
 
     public static MatrixTheoryData<string, string> GamesAndLanguages => new(AnimalGames.All.Select(game => game.Key), ["en", "de"]);
 
@@ -28,7 +29,7 @@ public sealed class AnimalVoiceTests : AnimalGameTests
     {
         Running.Start(game);
         Languages.Code = language;
-        Listen();
+        _log = LogSounds();
 
         PlayQuicklyUntil(() => IsCelebrating);
         Replay();
@@ -43,7 +44,7 @@ public sealed class AnimalVoiceTests : AnimalGameTests
     public void The_voice_follows_a_change_of_language_between_visits_and_within_a_game()
     {
         Running.Start();
-        Listen();
+        _log = LogSounds();
         foreach (var language in (string[])["en", "de"])
         {
             Languages.Code = language;
@@ -63,8 +64,6 @@ public sealed class AnimalVoiceTests : AnimalGameTests
     }
 
     private static bool IsShown(string name) => Scenes.Find(name)?.ActiveInTree == true;
-
-    private void Listen() => Running.Host.Root.Add("Listener", _log).MakePermanent();
 
     /// <summary>As a child who knows the game and waits for no word.</summary>
     private void PlayQuicklyUntil(Func<bool> isDone)

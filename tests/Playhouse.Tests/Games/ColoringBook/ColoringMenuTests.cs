@@ -226,8 +226,7 @@ public sealed class ColoringMenuTests : GameTests
         Open(ConstantScenesName.mainMenuName);
         // In place of the names, which may change.
         Scenes.Find<SectionAnnouncer>(Search.All)!._names = ["number-1", "number-2", "number-3", "number-4", "number-5"];
-        var log = new VoiceLog();
-        Scenes.Permanent.Root.Add("Log", log);
+        var log = LogSounds();
         Running.Play(3);
         Running.Drag((1400, 500), (700, 500));
         Running.Drag((1400, 500), (700, 500));

@@ -62,7 +62,7 @@ public sealed class HallArrivalTests : HallTests
     public void The_game_says_its_name_to_a_child_who_comes_from_outside()
     {
         OpenHall();
-        var log = Scenes.Active.Root.Add(new VoiceLog());
+        var log = LogSounds();
         Running.Play(3);
         Assert.Equal(["say-magic-school.en"], log.Said);
 

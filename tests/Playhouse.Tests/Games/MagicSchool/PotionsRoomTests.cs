@@ -42,7 +42,7 @@ public sealed class PotionsRoomTests : RoomTests
     public void Who_only_follows_the_hand_earns_a_potion()
     {
         Open(Room);
-        var voice = Running.Host.Root.Add(new VoiceLog());
+        var voice = LogSounds();
 
         FollowHand(until: () => Earned > 0);
         Running.Play(3);

@@ -60,7 +60,7 @@ public sealed class LevelPlayTests : GameTests
         Running.Play(1);
         Running.Tap("Names");
         PlayUntil(() => Running.IsIn(ShapesScenes.MainGame));
-        var voice = Running.Host.Root.Add(new VoiceLog());
+        var voice = LogSounds();
         foreach (var way in (string[])["Play next", "Home"])
         {
             while (!IsComplete())
