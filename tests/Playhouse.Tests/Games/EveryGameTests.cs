@@ -18,7 +18,7 @@ public sealed class EveryGameTests : GameTests
 
     [Theory]
     [MemberData(nameof(AllIslands))]
-    public void A_child_gets_in_from_the_wheel_and_back_to_the_same_island(GamesType island)
+    public void A_child_gets_in_from_the_wheel_and_back_to_the_same_island_with_music_all_the_way(GamesType island)
     {
         var module = App.Games.Single(module => module.Islands.Any(game => game.Type == island));
         var game = module.Islands.Single(game => game.Type == island);
@@ -28,10 +28,12 @@ public sealed class EveryGameTests : GameTests
         Assert.Contains(game.Pack, packs);
         Assert.All(packs, pack => Assert.True(Content.Has(pack), $"There is no pack \"{pack}\""));
         Running.Play(1);
+        PlayUntil(() => SoundLog.IsTuneHeard);
 
         GoHome();
 
         Running.WaitForWheel();
+        PlayUntil(() => SoundLog.IsTuneHeard);
         Running.Tap((960, 500));
         PlayUntil(() => Running.IsIn(game.Scene));
         AssertNothingFailed();
@@ -75,6 +77,19 @@ public sealed class EveryGameTests : GameTests
 
     [Theory]
     [MemberData(nameof(AllEntryPoints))]
+    public void No_two_buttons_look_alike(string key)
+    {
+        Open(key);
+        Running.Play(3);
+
+        // Each of several rows has its arrows.
+        var buttons = Scenes.FindAll<UiControl>().Select(static control => control.SceneObject)
+            .Where(static button => !button.Name.StartsWith("Arrow", StringComparison.Ordinal));
+        Assert.Distinct(buttons.Select(Look.Of).Where(static look => look != ""));
+    }
+
+    [Theory]
+    [MemberData(nameof(AllEntryPoints))]
     public void Nothing_that_answers_a_touch_wanders_into_the_corner(string key)
     {
         Open(key);
@@ -90,6 +105,7 @@ public sealed class EveryGameTests : GameTests
     {
         Open(key);
         Running.Play(3);
+        PlayUntil(() => SoundLog.IsTuneHeard);
 
         AssertNoSteadyGarbage(seconds: 12);
 
