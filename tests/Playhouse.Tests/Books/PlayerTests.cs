@@ -55,7 +55,8 @@ public sealed class PlayerTests : IDisposable
     public void The_next_page_comes_in_another_language_and_the_reader_still_reads_alone()
     {
         _book.Folder.Locales = ["default", "de"];
-        _book.Open(Page(), Page(locales: "de"));
+        var voice = new Table { ["key"] = "english", ["de"] = new Table { ["key"] = "german" } };
+        _book.Open(TinyBook.Page([TinyBook.Node(7, ("components", new Table { ["audio"] = voice }))]), Page(locales: "de"));
         Player.readMyself = true;
         Player.audioManager.Set("narration", false);
         Player.audioManager.Set("tips", true);
@@ -66,6 +67,7 @@ public sealed class PlayerTests : IDisposable
         WaitForPage();
 
         Assert.Equal(("de", 2), (Player.locale, Player.project.pages.Length));
+        Assert.Equal("german", Player.project.Find<Node>(7)!.audioComponent!.GetAudioKey());
         Assert.True(Player.readMyself);
         Assert.True(Player.audioManager.Get("tips"));
         Assert.False(Player.audioManager.Get("narration"));

@@ -11,6 +11,7 @@ public sealed class PipeTests
         using var game = Open(1000, 600, 1, 4);
         var board = game.Player.popupCanvas.pipe;
         Assert.Equal((333, 300), ((RectOf(board.pieces[1]).Size.X, RectOf(board.pieces[1]).Size.Y)));
+        Assert.All(board.pieces, piece => Assert.Equal(0, Vector2.Distance(RectOf(piece).AnchoredPosition, PlaceInPicture(piece)), 1f));
         game.Driver.PlayUntil(() => board.interactable);
         Assert.All(board.pieces.Where(piece => piece.isStatic), piece => Assert.True(piece.IsValid()));
         Assert.Contains(board.pieces, piece => !piece.IsValid());
@@ -28,6 +29,8 @@ public sealed class PipeTests
         game.Driver.PlayUntil(() => !game.IsOpen);
         game.Driver.Play(2);
         Assert.Equal("won", game.Book.Heard);
+
+        Vector2 PlaceInPicture(Pipe.Piece piece) => Vector2.Scale(piece.picture.Source.Center - (0.5f, 0.5f), board.board.Size);
     }
 
     [Fact]

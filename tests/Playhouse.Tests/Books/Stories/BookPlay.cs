@@ -36,12 +36,15 @@ public abstract class BookPlay(string book) : IDisposable
     {
         _show.Tap("arrow-next");
         WaitFor(to);
+        _show.PlayUntil(() => SoundLog.IsTuneHeard);
     }
 
     /// <summary>Solves a puzzle. Pieces in the row are pulled up first, from its middle, where none is hidden.</summary>
     private protected void PlacePieces()
     {
         var board = Player.popupCanvas.jigsaw;
+        // Each shows a part of its own.
+        Assert.Distinct(board.pieces.Select(static piece => piece.uv0[0]));
         while (board.pieces.Where(piece => !piece.placed).MinBy(piece => MathF.Abs(piece.SceneObject.Rect.Position.X)) is { } piece)
         {
             var from = OnScreen(piece.SceneObject.Rect.WorldBounds.Center);

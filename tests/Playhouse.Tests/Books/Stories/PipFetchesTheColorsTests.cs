@@ -48,6 +48,7 @@ public sealed class PipFetchesTheColorsTests() : BookPlay("pip-fetches-the-color
 
         Turn("curtain");
         _show.Tap("pot-blue");
+        Assert.True(SetColorAction.selectedColor is { R: < 100, B: > 200 });
         foreach (var area in _areas)
             _show.Tap(area);
         _show.Drag((1300, 420), (1700, 380));

@@ -28,7 +28,10 @@ public sealed class TheEggThatRolledAwayTests() : BookPlay("the-egg-that-rolled-
         _show.Tap("bush-red");
         WaitForHand();
         foreach (var card in memory.cards!.OrderBy(card => card.cardIndex).ToArray())
+        {
             TapOnBoard(card, seconds: 2);
+            Assert.Same(card.frontImage, card.Texture);
+        }
         WaitForPage();
 
         _show.Tap("bush-violet");

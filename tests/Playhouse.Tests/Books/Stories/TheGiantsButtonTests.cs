@@ -11,6 +11,8 @@ public sealed class TheGiantsButtonTests() : BookPlay("the-giants-button")
     {
         Open("title");
         WaitFor("contents");
+        Assert.Distinct(Player.CurrentScene!.SceneObject.GetAllBelow<ButtonComponent>()
+            .Select(static picture => picture.targetScene).Where(static part => part >= 0));
         _show.Drag(new Vector2(1400, 500), new Vector2(600, 500));
         WaitFor("coat");
         // It pops off.
