@@ -255,12 +255,13 @@ public sealed class MixingTests : AnimalGameTests
     }
 
     [Fact]
-    public void A_part_in_its_place_answers_a_tap_and_stays()
+    public void A_part_calls_as_it_lands_answers_a_tap_in_its_place_and_stays()
     {
         Begin();
-        var head = OnOffer(SideAnimal.Up);
+        var (head, sounds) = (OnOffer(SideAnimal.Up), LogSounds());
         DragToGoal(head);
         Running.Play(3);
+        Assert.Contains($"{head.SceneObject.Name}-call", sounds.Heard);
         Assert.False(head.Get<SoundSource>()!.IsPlaying);
 
         Running.Drag(At(head.Goal), At(BetweenBubbles));
@@ -282,6 +283,7 @@ public sealed class MixingTests : AnimalGameTests
             var members = creatures.Single(creature => creature._members.Any(member => member._animal == landed[^1]))._members;
             var isWhole = members.All(member => landed.Contains(member._animal));
             Assert.All(members, member => Assert.Equal(isWhole, member.Get<Animator>()!.IsIn("Rejoice")));
+            Assert.All(members, member => Assert.Equal(isWhole, member._stars.Active));
         }
     }
 
