@@ -27,11 +27,12 @@ public sealed class BoatPaintTests : IDisposable
     }
 
     [Fact]
-    public void Paint_lands_under_the_finger_and_on_the_hull_alone()
+    public void Paint_of_the_tapped_color_lands_under_the_finger_and_on_the_hull_alone()
     {
+        _show.Tap("Color4");
         _show.Drag((300, 200), _place);
         _show.Tap(_place);
-        Assert.Equal((Color32)ColorPickElement.PickedColor, PixelAt(_place));
+        Assert.Equal((Color32)Scenes.Find("Color4")!.Get<ColorPickElement>()!.colorPick.Color, PixelAt(_place));
 
         var (painted, clean) = (Boat.MainTexture!, Boat.FirstLoadTexture!);
         for (var i = 0; i < painted.Pixels.Length; i++)

@@ -79,7 +79,7 @@ public sealed class CraneTests : IDisposable
         var place = IslandRig.At(Pile.Find(kind));
         _rig.Tap(place);
         _rig.PlayUntil(static () => Hook.hasBlock && !Pile.isClicked);
-        Assert.Equal(kind, Hook.catchedBlock!._kind);
+        Assert.Equal((kind, $"box-{kind}"), (Hook.catchedBlock!._kind, Hook.catchedBlock.Get<SpriteRenderer>()!.Sprite!.Name));
         _rig.Tap(At(_deck));
         _rig.PlayUntil(static () => !Hook.hasBlock);
         _rig.Play(1);
@@ -138,6 +138,7 @@ public sealed class CraneTests : IDisposable
     public void The_ship_sails_with_the_block_that_it_has_wished_for()
     {
         var (kind, granted) = (Ship.Wish!, 0);
+        Assert.True(Ship._speechBubble.SelectedPicture!.SceneObject.ActiveInTree);
         Ship._onWishGranted.Add(_ => granted++);
         Fetch(kind == "fish" ? "star" : "fish");
         _rig.Tap(At(_deck));

@@ -99,6 +99,7 @@ public sealed class FishingTests : SailingTests
             BringOnBoard();
             PlayUntil(() => Hook.canCatch);
             Assert.Equal(count, Line.Count);
+            Assert.Equal(Hold.GetDropped()!.Get<Figure>()!.Data, Line._pegs[count - 1].Children.Single().Get<Figure>()!.Data);
         }
         var first = Line._pegs[0].Children.Single();
         Running.Tap(Seen(first));

@@ -52,10 +52,11 @@ public sealed class IslandTests : GameTests
     }
 
     [Fact]
-    public void A_press_on_an_island_pushes_the_boat_and_a_tap_opens_it()
+    public void A_press_on_an_island_pushes_the_boat_and_a_tap_opens_it_with_its_name()
     {
         Open(BoatScenes.Sea);
         SailToIsland();
+        var sounds = LogSounds();
         var x = BoatDrag.instance!.Transform.Position.X;
         var island = Scenes.FindAll<Island>().MinBy(island => MathF.Abs(island.Transform.Position.X - x))!;
         // The helm was tapped just before.
@@ -74,6 +75,8 @@ public sealed class IslandTests : GameTests
         Assert.Null(Scenes.Find("Home"));
         Running.Play(1);
         Assert.Equal(island, Island.opened);
+        Running.Play(1);
+        Assert.Empty(sounds.Missing("otter-hello", "say-island-seaport.en"));
 
         Place Middle() => At(island.Transform.Position + (0, 1, 0));
     }

@@ -28,6 +28,7 @@ public sealed class LandingTests : SailingTests
         foreach (var friend in (string[])["friend-a", "friend-b"])
             AssertIsInPhoto(FinishPort.GetBelow<StalkingEyes>()!.SceneObject.Child(friend)!.GetAllBelow<SpriteRenderer>()[0].WorldBounds);
         Assert.Equal(SeaScene.WaterLine + Quay.Height, LowestOfFeet(seconds: 2), 0.08f);
+        Assert.All(BoastFinishFireworks.instance!.partciles, static firework => Assert.True(firework!.Active));
 
         PlayUntil(() => Running.IsIn(BoatScenes.Boathouse));
         Assert.InRange(Clock.Time - start, 12.5f, 13.5f);

@@ -28,6 +28,7 @@ public sealed class PenguinVisitTests : SailingTests
             Assert.Equal(penguin, place.Penguin);
         }
         Assert.Equal(4, band._tunes.Count(static tune => tune is { IsPlayingClip: true, Volume: > 0.1f }));
+        Assert.All(Scenes.FindAll<PenguinPerformance>(), static one => Assert.True(one._place.Penguin!._animator.IsIn(one._activity)));
         AssertNoSteadyGarbage(Concert);
         Assert.Equal(0, hand.Alpha);
 

@@ -22,6 +22,7 @@ public sealed class SeaMapTests : GameTests
         Running.Tap(port);
         Running.Play(0.5f);
         Assert.True(DistanceTo(port) < distance - 0.3f, $"It went from {start} to {Boat.Position}");
+        Assert.NotNull(Boat.SceneObject.GetBelow<SpriteRenderer>()!.Sprite);
 
         Running.Tap(port == "PortDino" ? "PortWizard" : "PortDino");
         PlayUntil(() => Running.IsIn(BoatScenes.Sea), seconds: 1);

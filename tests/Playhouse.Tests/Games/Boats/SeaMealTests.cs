@@ -14,19 +14,24 @@ public sealed class SeaMealTests : GameTests
     private static Vector2 Face => OnScreen(Mouth.eatCollider);
 
     [Theory]
-    [InlineData("food-donut", 0, "eaten")]
-    [InlineData("toy-teddy", 0, "on board")]
-    [InlineData("food-donut", -130, "on board")]
-    [InlineData("toy-teddy", 500, "in the sea")]
-    public void What_is_let_go_at_his_mouth_is_eaten_if_it_is_food(string drawing, float above, string end)
+    [InlineData("food-donut", 0, false, "eaten")]
+    [InlineData("toy-teddy", 0, true, "on board")]
+    [InlineData("food-donut", -130, false, "on board")]
+    [InlineData("toy-teddy", 500, false, "in the sea")]
+    public void What_is_let_go_at_his_mouth_is_eaten_if_it_is_food(string drawing, float above, bool isRefused, string end)
     {
         var thing = FloatBesideBoat(drawing);
+        var sounds = LogSounds();
         Running.Press(OnScreen(thing));
         Running.Move(Face + (0, above), seconds: 0.6f);
         Running.Play(0.8f);
         Assert.Equal(end == "eaten", Mouth.entered == thing);
+        Assert.Equal(isRefused, Hero.instance!.heroAnimation.IsIn("No"));
         Running.Release();
-        Running.Play(3.5f);
+        Running.Play(0.5f);
+        Assert.Equal(end == "eaten", Hero.instance.heroAnimation.IsIn("Eats"));
+        Running.Play(3);
+        Assert.Equal(end == "eaten", sounds.Heard.Contains("munch"));
         Assert.Equal(end, thing.Alive() == null ? "eaten" : thing.isDroppedToBoat ? "on board" : "in the sea");
         Assert.False(Mouth.isEating);
     }

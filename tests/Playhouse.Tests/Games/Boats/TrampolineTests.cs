@@ -32,13 +32,17 @@ public sealed class TrampolineTests : SailingTests
         Assert.Empty(Scenes.FindAll<OpenSkyObject>());
         var feasts = 0;
         Stars._onCelebration.Add(() => feasts++);
+        var sounds = LogSounds();
         for (var taps = 0; feasts == 0; taps++)
         {
             Assert.InRange(taps, 0, 25);
             if (Stars.NextAsleep is { } star)
                 Running.Tap(At(star.Transform.Position));
             Running.Play(1.5f);
+            Assert.All(Stars._stars, static star =>
+                Assert.Equal(star.IsAwake ? "face.awake" : "face.asleep", star.SceneObject.GetBelow<Figure>()!.Shown("face")));
         }
+        Assert.Contains("trampoline-star", sounds.Heard);
         Running.Play(4);
         Assert.NotNull(Stars.NextAsleep);
 

@@ -15,9 +15,10 @@ public sealed class TripTests : GameTests
         .Select(source => source.Clip!.Name).Order()];
 
     [Fact]
-    public void The_third_trip_has_one_boat_with_one_hero_and_one_engine_as_the_first()
+    public void A_trip_is_told_of_and_the_third_has_one_boat_with_one_hero_and_one_engine_as_the_first()
     {
         Enter(GamesType.ZazazAdiv);
+        var sounds = LogSounds();
         Running.Play(1);
         Running.Drag((500, 600), (1300, 600), seconds: 1);
         Running.Play(1);
@@ -43,6 +44,7 @@ public sealed class TripTests : GameTests
         Assert.Equal(engines, Engines);
         Assert.Single(Scenes.FindAll<Hero>(Search.All));
         Assert.Single(Scenes.FindAll<BoatDrag>(Search.All));
+        Assert.Empty(sounds.Missing("say-tug.en", "say-port-dino.en", "say-port-reached.en", "shutter"));
         GoHome();
         AssertNothingFailed();
     }
