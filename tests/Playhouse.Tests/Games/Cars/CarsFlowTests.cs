@@ -12,15 +12,17 @@ public sealed class CarsFlowTests : CarsGameTests
     private static SceneObject? KeptCar => CarManager.instance?._carInMemory.Alive();
 
     [Fact]
-    public void A_chosen_car_comes_along_to_its_garage_and_the_street_opens_where_it_was_chosen()
+    public void A_chosen_car_is_named_and_comes_along_to_its_garage_and_the_street_opens_where_it_was_chosen()
     {
         Running.Start().TurnWheelTo(GamesType.CarsGame);
         var badge = Scenes.Find($"{GamesType.CarsGame}")!.Get<NewContentGamePlatform>()!;
         Assert.True(badge.IsNew);
         Enter(GamesType.CarsGame);
         Assert.False(badge.IsNew);
+        var sounds = LogSounds();
         Running.Wheel((960, 500), notches: -1);
         Running.Play(1);
+        Assert.Contains("say-fire-engine.en", sounds.Heard);
         ChooseCar("FireEngine", _garage);
         Assert.Equal(("FireEngine(copy)", true), (KeptCar?.Name, KeptCar?.ActiveInTree));
         Assert.DoesNotContain(Census.OfEverything().Counts.Keys, thing => thing.Contains($"destroyed {nameof(OutDoorManager)}"));
@@ -74,6 +76,13 @@ public sealed class CarsFlowTests : CarsGameTests
         Running.Drag((x, y), (x - 600, y));
         Running.Play(1.5f);
         Assert.Equal(960, Middle("FireEngine"), 1f);
+    }
+
+    [Fact]
+    public void No_two_places_on_the_map_look_alike()
+    {
+        Open(_map);
+        Assert.Distinct(Scenes.FindAll<MapPieceButton>().Select(static place => Look.Of(place.SceneObject)));
     }
 
     [Fact]

@@ -12,8 +12,10 @@ public sealed class CarsPlayTests : CarsGameTests
     public void A_car_is_chosen_dressed_and_raced_to_both_places_and_stays_as_it_was_dressed()
     {
         Enter(GamesType.CarsGame);
+        var sounds = LogSounds();
         Running.Tap("Taxi");
         PlayUntil(() => Running.IsIn(_garage));
+        PlayUntil(() => !sounds.Missing("taxi-honk", "say-paint.en").Any());
         Running.Play(1.5f);
         Dress();
         var paint = CarView.instance!.MainTexture!.Pixels.ToArray();
@@ -31,6 +33,7 @@ public sealed class CarsPlayTests : CarsGameTests
         Running.Tap(Director.Corner.Button);
         PlayUntil(() => Running.IsIn(_street));
         GoHome();
+        Assert.Empty(sounds.Missing("stick", "upgrade-on", "say-country.en", "cars-finish", "say-finish.en"));
         AssertNothingFailed();
     }
 

@@ -119,6 +119,7 @@ public sealed class LivingUpgradeTests : CarsGameTests
         SetSpeed((speed, 0));
         kept.Play(0.1f);
         Assert.Equal(power, rocket.power, 0.05f);
+        Assert.NotNull(Scenes.Find("rocket-flame"));
     }
 
     [Fact]

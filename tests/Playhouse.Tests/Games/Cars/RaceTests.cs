@@ -24,9 +24,12 @@ public sealed class RaceTests : CarsGameTests
         PlayUntil(() => EndOfRace.instance is { isFinished: true }, seconds: 60);
         Assert.InRange(Clock.Time - start, 25, 45);
         Running.Release();
+        PlayUntil(() => Scenes.Find<FinishFirework>()!.particles.Any(static firework => firework.Particles.Length > 0));
+        PlayUntil(() => HeroAnimation.instance!.heroAnimator.IsIn("JumpOut"));
 
         PlayUntil(() => ShownPhoto != null);
         Assert.Equal((1024, 768), (ShownPhoto!.Width, ShownPhoto.Height));
+        Assert.All(FinishFireworks2.instance!.partciles, static firework => Assert.True(firework!.Active));
         AssertIsInPhoto(Car.SceneObject.Get<Collider>()!.WorldBounds);
         AssertIsInPhoto(HeroAnimation.instance!.SceneObject.GetBelow<HeroHeadAnimation>()!.Get<Collider>()!.WorldBounds);
 
