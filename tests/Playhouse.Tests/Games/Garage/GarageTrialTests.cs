@@ -37,6 +37,19 @@ public sealed class GarageTrialTests : IDisposable
     }
 
     [Fact]
+    public void The_tapped_tool_and_color_alone_are_marked_and_the_tools_show_the_color()
+    {
+        _show.Tap("spray");
+        _show.Tap("Color4");
+        Assert.Equal(["spray"], Scenes.FindAll<PaintTool>().Where(static tool => tool.selection.Color.A > 0).Select(NameOf));
+        var color = Assert.Single(Scenes.FindAll<ColorPickElement>(), static color => color.selection.Color.A > 0);
+        Assert.Equal("Color4", NameOf(color));
+        Assert.All(Scenes.Find<PaintElements>()!.objetcs, tool => Assert.Equal(color.colorPick.Color, tool.coloringObject.Color));
+
+        static string NameOf(Component thing) => thing.SceneObject.Name;
+    }
+
+    [Fact]
     public void The_emblems_on_tools_stand_out_from_paint_of_every_color()
     {
         foreach (var color in Scenes.FindAll<ColorPickElement>())
@@ -88,6 +101,7 @@ public sealed class GarageTrialTests : IDisposable
         {
             _show.Press(_hull);
             _show.Play(seconds);
+            Assert.NotEqual(0, Sponge.instance!.foamSponge.Particles.Length);
             _show.Release();
             _show.Play(0.7f);
         }
