@@ -35,6 +35,7 @@ public sealed class ColoringMenuTests : GameTests
         Running.Drag((1400, 500), (700, 500));
         PlayUntil(() => IsRowReady && Row.Centered!.SceneObject.Name == "ColoringOcean");
         OpenPages("whale");
+        Assert.Distinct(Scenes.FindAll<IconButtonController>().Select(static sheet => Look.Of(sheet.SceneObject)));
         Running.Tap("whale");
         PlayUntil(() => Running.IsIn(ConstantScenesName.coloringSceneName));
         Assert.Equal("whale", PageCanvas.SelectedPage?.Name);

@@ -14,7 +14,7 @@ public sealed class PhotoTests : DrawingSceneTests
         Running.Tap("Photo");
         Running.Tap("Photo");
         Running.Play(2.3f);
-        Assert.True(Overlay.Active);
+        Assert.NotNull(Overlay.GetBelow<RawImage>()?.Texture);
 
         Running.Play(0.3f);
         Assert.False(Overlay.Active);
