@@ -34,14 +34,18 @@ public sealed class ColoringByTaskTests : GameTests
         Running.Tap("Way plus");
         Running.Wheel((960, 500), -2);
         Running.Play(1);
+        var voice = LogSounds();
         Running.Tap("cow");
-        foreach (var zoneCount in (int[])[14, 20])
+        foreach (var (picture, zoneCount) in ((string, int)[])[("cow", 14), ("barn", 20)])
         {
             _painter.WaitForPicture();
+            Assert.Contains($"say-{picture}.en", voice.Said);
+            PlayUntil(() => voice.Said.Contains("task-plus.en"));
             Assert.Equal(zoneCount, PaintingChild.Zones.Count);
             Assert.All(PaintingChild.Zones, zone => Assert.Contains('+', zone.ZoneExerciseText.Text));
             _painter.Paint();
             PlayUntil(() => IsFinished);
+            Assert.True(Scenes.Find<LivingPicture>()!.SceneObject.GetBelow<Animator>()!.IsIn("Alive"));
             Running.Play(1);
             Running.Tap("Next");
         }

@@ -117,13 +117,15 @@ public sealed class PictureStripTests : GameTests
     }
 
     [Fact]
-    public void Only_the_chosen_way_to_play_shines()
+    public void Only_the_chosen_way_to_play_shines_and_is_named()
     {
+        var voice = LogSounds();
         Assert.Equal("x----", Ways);
         Running.Tap("Way minus");
         Assert.Equal("---x-", Ways);
         Running.Tap("Way letters");
         Assert.Equal(("-x---", 1), (Ways, PrefsKeyData.Strategy.ReadNumber()));
+        PlayUntil(() => voice.Said.Contains("choice-letters.en"));
     }
 
     [Fact]
