@@ -177,11 +177,14 @@ public sealed class CafeTests : CafeRig
         EnterRoom("trolley-soup");
         Wishes._inReach = static () => [CafeId.Carrot];
         Wishes._picture = static _ => new SceneObject("Picture", new SpriteRenderer { Sprite = Content.Art("star") }, new Figure());
+        var voice = LogSounds();
         foreach (var taste in (CafeId[])[CafeId.Carrot, CafeId.Onion])
         {
             PlayUntil(() => Wishes.Wished == CafeId.Carrot, seconds: 3);
             var guest = Wishes.Guest;
             Running.Play(1);
+            Running.Tap("wish-cloud");
+            PlayUntil(() => voice.Said.Contains("word-carrot.en"), seconds: 1);
             AddTreat(taste);
             Serve();
             Assert.NotEqual(guest, Wishes.Guest);

@@ -21,6 +21,8 @@ public sealed class IceCreamRoomTests : CafeRig
 
     private static int Balls => Cone._stack.GetObjectsStack().Count;
 
+    private static Color ColorOf(SceneObject ball) => ball.Find("paint")!.Get<SpriteRenderer>()!.Color;
+
     [Fact]
     public void Two_taps_make_and_serve_a_cone_and_the_next_one_is_begun_while_the_guest_eats()
     {
@@ -57,7 +59,7 @@ public sealed class IceCreamRoomTests : CafeRig
             Running.Press(_buckets[finger], finger);
         Running.ReleaseAll();
         Running.Play(1);
-        Assert.Equal(5, Balls);
+        Assert.Equal(5, Cone._stack.GetObjectsStack().DistinctBy(static ball => ColorOf(ball.GetMainObject())).Count());
 
         foreach (var bucket in _buckets[..3])
             Running.Tap(bucket);
@@ -99,7 +101,8 @@ public sealed class IceCreamRoomTests : CafeRig
     {
         Running.Carry("Strawberry", At(Hippo.Get<Figure>()!.Part("mouth-place").Transform.Position));
         PlayUntil(() => Hippo.Get<Animator>()!.IsIn("CreamFace"), seconds: 1);
-        Assert.Equal(Taste.Of(CafeId.Strawberry).Color, Hippo.Get<Figure>()!.Part("cream").Get<SpriteRenderer>()!.Color.WithAlpha(1));
+        var cream = Hippo.Get<Figure>()!.Part("cream").Get<SpriteRenderer>()!;
+        PlayUntil(() => cream.IsRunning && cream.Color == Taste.Of(CafeId.Strawberry).Color, seconds: 1);
         Assert.False(Hippo.Get<CommonCharacterAnimator>()!.IsOpenMouth);
     }
 
@@ -115,6 +118,13 @@ public sealed class IceCreamRoomTests : CafeRig
             Assert.True(IsHandSeen);
         }
         Assert.Empty(Served);
+    }
+
+    [Fact]
+    public void A_guest_wishes_for_a_ball_in_the_color_of_its_taste()
+    {
+        PlayUntil(() => Wishes.Wished != null);
+        Assert.Equal(Taste.Of(Wishes.Wished!.Value).Color, ColorOf(Wishes._bubble.SceneObject));
     }
 
     [Fact]

@@ -110,7 +110,7 @@ public sealed class PancakeRoomTests : CafeRig
         Running.ReleaseAll();
         Running.Play(3);
         Assert.Equal(_bottles.Order(), Toppings.Order());
-        Assert.All(_bottles, bottle => Assert.NotNull(MarkOf(Plate._stack.GetLastObject(), bottle)));
+        Assert.Distinct(_bottles.Select(static bottle => Look.Of(MarkOf(Plate._stack.GetLastObject(), bottle)!.SceneObject)));
         Assert.All(_bottles, bottle => Assert.Equal(0, Scenes.Find(bottle)!.Transform.Angle, 0.1f));
         AssertNothingFailed();
     }
