@@ -22,6 +22,7 @@ public sealed class PhotoPlayTests : GameTests
     public void Who_is_dressed_is_photographed_as_often_as_the_child_likes()
     {
         Enter(GamesType.DressingGame);
+        var sounds = LogSounds();
         Running.Tap("Spot of Cat");
         PlayUntil(() => Scenes.Find<DressingScroll>() != null && !Running.IsCovered);
         Running.Play(2.6f);
@@ -47,6 +48,7 @@ public sealed class PhotoPlayTests : GameTests
         Running.Back();
         PlayUntil(() => Scenes.Find("Spot of Cat") != null && !Running.IsCovered);
         GoHome();
+        Assert.Empty(sounds.Missing("cloth-on", "photo-taken"));
         AssertNothingFailed();
     }
 
