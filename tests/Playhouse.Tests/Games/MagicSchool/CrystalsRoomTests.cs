@@ -38,6 +38,8 @@ public sealed class CrystalsRoomTests : RoomTests
             Running.Drag(At(crystal.Transform.Position), At(_plate));
         Running.Play(0.6f);
         Running.Tap("Ready");
+        Running.Play(3);
+        Assert.Equal(["crystals-mix-color"], SeenPrizes(GameType.Crystals));
         Pick(PotionColor.Orange);
 
         Assert.Equal((1, 0, 1), (CountOf(PotionColor.Orange), CountOf(PotionColor.Blue), CountOf(PotionColor.MixColor)));

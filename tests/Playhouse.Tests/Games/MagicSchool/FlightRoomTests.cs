@@ -50,6 +50,8 @@ public sealed class FlightRoomTests : RoomTests
         for (var round = 1; round <= 3; round++)
         {
             TakeOff();
+            Assert.All(Scenes.FindAll<CollectibleFood>(), static food => Assert.Equal("food-donut", food._objectMainRenderer.Sprite?.Name));
+            Assert.Equal("food-donut", Scenes.Find<ProgressBar>()!.selectedItemImage.Sprite?.Name);
             var start = Clock.Time;
             Steer<CollectibleFoodGroup>(until: () => !Flight.IsFlying);
             Assert.InRange(Clock.Time - start, 10, 45);

@@ -72,6 +72,20 @@ public sealed class HallArrivalTests : HallTests
         Assert.Single(log.Said);
     }
 
+    [Theory]
+    [InlineData(SceneName.Potions, "potions")]
+    [InlineData(SceneName.Crystals, "crystals")]
+    [InlineData(SceneName.MagicWands, "wands")]
+    [InlineData(SceneName.FlightOnBroom, "flight")]
+    [InlineData(SceneName.Dressing, "wardrobe")]
+    public void Each_room_says_its_name_and_has_its_tune(SceneName room, string name)
+    {
+        OpenHall();
+        var sounds = LogSounds();
+        MSScenesManager.instance!.LoadScene(room);
+        PlayUntil(() => !sounds.Missing($"say-magic-{name}.en", $"magic-{name}").Any());
+    }
+
     [Fact]
     public void A_raccoon_that_never_arrives_keeps_the_child_waiting_only_for_a_while()
     {

@@ -92,6 +92,8 @@ public sealed class PanelTests : GameTests
     {
         OpenPanel((Cake, 1), (Potion, 9));
         Running.Carry(Finger, _missed);
+        var carried = MenuEvents.instance!.selectedElement!.SceneObject.GetAllBelow<SpriteRenderer>();
+        Assert.Contains("potions-blue", carried.Select(static part => part.Sprite?.Name));
 
         Running.Release();
 
@@ -257,7 +259,7 @@ public sealed class PanelTests : GameTests
         });
     }
 
-    private static int Shown => ElementOf(Potion).ItemCount;
+    private static int Shown => Array.IndexOf(Panel.numbers, ElementOf(Potion)._number.Sprite);
 
     private static int Stored => GameDataPrefs.GetElementCountByUniqueName(Potion);
 

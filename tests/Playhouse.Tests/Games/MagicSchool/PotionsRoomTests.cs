@@ -110,6 +110,8 @@ public sealed class PotionsRoomTests : RoomTests
         Signals.Get<AddToElementCountSignal>().AddListener((_, amount, _) => counted += amount);
 
         TapAll();
+        Running.Play(3.5f);
+        Assert.Equal(["potions-red"], SeenPrizes(GameType.Potions));
         PlayUntil(() => !ScrollMenuDragManager.instance!.isAtDownPosition);
         Pick(PotionColor.Blue);
 
@@ -187,8 +189,8 @@ public sealed class PotionsRoomTests : RoomTests
 
         while (Right.Length > 0)
         {
-            var shown = Scenes.Find<RecipeFruit>()!._visual._skin.Sprite;
-            Running.Tap(At(Right.First(fruit => fruit.SceneObject.GetBelow<FruitVisual>()!._skin.Sprite == shown).Transform.Position));
+            var shown = Look.Of(Scenes.Find<RecipeFruit>()!._visual.SceneObject);
+            Running.Tap(At(Right.First(fruit => Look.Of(fruit.SceneObject.Child(FruitFeedback.Look)!) == shown).Transform.Position));
         }
         Running.Play(1.5f);
 

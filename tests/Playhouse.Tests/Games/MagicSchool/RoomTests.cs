@@ -11,6 +11,13 @@ public abstract class RoomTests : HallTests
 
     private protected static int CountOf(string element) => GameDataPrefs.GetElementCountByUniqueName(element);
 
+    /// <summary>The drawings of a game's prizes that the child sees.</summary>
+    private protected static IEnumerable<string> SeenPrizes(GameType game) => Scenes.FindAll<SpriteRenderer>()
+        .Where(static picture => picture.Transform.WorldScale.X > 0 && ((HandTarget)picture.Transform).IsInSight)
+        .Select(static picture => picture.Sprite?.Name ?? "")
+        .Where(drawing => drawing.StartsWith($"{FileNames.Of($"{game}")}-", StringComparison.Ordinal))
+        .Distinct();
+
     /// <summary>On the first visit, from the wheel through the hall.</summary>
     /// <param name="arrow">Pans the hall to the door.</param>
     private protected void EnterRoom(string arrow, string door)

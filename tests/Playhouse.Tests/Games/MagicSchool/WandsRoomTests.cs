@@ -28,6 +28,7 @@ public sealed class WandsRoomTests : RoomTests
             Pick($"magic-wand-{wand}");
             for (var shape = 0; shape < 3; shape++)
                 Draw();
+            Assert.Equal($"magic-wand-{wand}", Scenes.Find<HeldWand>()!._picture.Sprite?.Name);
             PlayUntil(() => IsAgainShown, seconds: 25);
             Running.Play(1.5f);
             Running.Tap("Again");
