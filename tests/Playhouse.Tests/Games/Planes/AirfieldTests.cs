@@ -25,6 +25,7 @@ public sealed class AirfieldTests : GameTests
         Running.Tap((1850, 500));
         Running.Play(2);
         Assert.Equal("Helicopter", OpenHangar);
+        Assert.True(Scenes.Find("Helicopter")!.GetBelow<ParkedPlane>()!._pilot.IsIn("Hello"));
         Assert.Equal(960, Camera.Main!.ToScreen(Scenes.Find("Helicopter")!.Transform.Position).X, 1f);
         Choose();
         Assert.StartsWith("Helicopter", PlaneData.instance!.planeInMemory!.Name, StringComparison.Ordinal);

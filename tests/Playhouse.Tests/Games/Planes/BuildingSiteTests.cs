@@ -30,6 +30,7 @@ public sealed class BuildingSiteTests : GameTests
                 Running.Play(1);
                 return false;
             }, seconds: 40);
+            PlayUntil(() => Scenes.Find<SnailFamily>()!.Transform.LocalPosition.X > 5);
         }
         PlayUntil(() => Crane.MissingParts.Count == 3);
 
@@ -178,10 +179,12 @@ public sealed class BuildingSiteTests : GameTests
     {
         Visit("launch", "Jet");
         var height = Camera.Main!.Transform.Position.Y;
+        var sounds = LogSounds();
         foreach (var isLeft in (bool[])[false, true, false])
         {
             Build("stage-low-a", "stage-mid-c", "stage-top-b");
             PlayUntil(() => Camera.Main.Transform.Position.Y > height + 4);
+            Assert.True(Scenes.Find<RocketLaunch>()!._flame.Active);
             if (isLeft)
             {
                 Running.Tap("button-to-plane");
@@ -193,6 +196,7 @@ public sealed class BuildingSiteTests : GameTests
             Running.Play(0.5f);
             Assert.True(Scenes.Find("stage-low-a")!.Get<RocketDrag>()!.IsLoose);
         }
+        Assert.Contains("say-lift-off.en", sounds.Heard);
         Running.Tap("button-to-plane");
         PlayUntil(() => Plane is { SceneObject.ActiveInTree: true, IsFree: true });
         AssertNothingFailed();

@@ -51,6 +51,7 @@ public sealed class PresentTests : GameTests
     {
         var present = Unwrap(Boot);
         Running.Play(0.7f);
+        Assert.NotNull(Scenes.Find(Boot));
         present.GivePresent();
         PlayUntil(() => Pilot.IsIn("No"), 1);
         PlayUntil(() => present.SceneObject.Child("Wings")!.Active, 2);

@@ -1,3 +1,4 @@
+using Playhouse.Games.Garage;
 using Playhouse.Games.Planes;
 using Photograph = Playhouse.Games.Vehicles.Photograph;
 using UserPreferences = Playhouse.Shell.UserPreferences;
@@ -19,7 +20,7 @@ public sealed class PrizeTests : GameTests
     [InlineData(1, 1)]
     [InlineData(-1, -1)]
     [InlineData(-1, 1)]
-    public void After_a_landing_to_either_side_the_pilot_stands_upright_beside_his_plane(int side, int facing)
+    public void After_a_landing_to_either_side_the_pilot_stands_upright_beside_his_plane_among_stars(int side, int facing)
     {
         Open(Sky);
         UserPreferences.Instance.TrackCounter = 1;
@@ -30,6 +31,7 @@ public sealed class PrizeTests : GameTests
         Assert.True((pilot.Position.X - plane.Position.X) * side > 2);
         Assert.True(pilot.Up.Y > 0.99f && pilot.Scale.Y > 0);
         PlayUntil(() => IsPhotoThere);
+        Assert.All(Scenes.FindAll<FinishStars>(), static star => Assert.InRange(star.star.Transform.Scale.X, 0.9f, 2));
         Assert.Equal(2, UserPreferences.Instance.TrackCounter);
         AssertNothingFailed();
     }
@@ -57,17 +59,21 @@ public sealed class PrizeTests : GameTests
         Open(Sky);
         UserPreferences.Instance.TrackCounter = 0;
         UserPreferences.Instance.EarnedStickersAmout = 0;
+        var sounds = LogSounds();
         var photos = 0;
         Photograph.instance!._onShowEvent.Add(() => photos++);
         Land();
         PlayUntil(() => Sticker.Get<Collider>()!.Enabled, seconds: 25);
         Assert.Equal(0, photos);
+        var shown = HeroPlanes.instance!.StickerPoint.SceneObject.GetBelow<SpriteRenderer>()!.Sprite!.Name;
+        Assert.EndsWith(shown, StickerCorner.Earned[0], StringComparison.Ordinal);
         Running.Tap("Free sticker");
         Running.Tap("Free sticker");
         Running.Play(0.3f);
         Assert.Equal(1, photos);
         Running.Play(9);
         Assert.Equal((1, true), (photos, IsPhotoThere));
+        Assert.Empty(sounds.Missing("say-landed.en", "say-free-sticker.en", "shutter", "firework-a"));
     }
 
     [Fact]

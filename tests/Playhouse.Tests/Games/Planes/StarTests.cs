@@ -14,13 +14,14 @@ public sealed class StarTests : IDisposable
     {
         var picture = new SceneObject("Picture");
         var star = new StarOnRoad { star = picture };
-        var thing = _sky.Root.Add("Star", picture, star);
+        var thing = _sky.Root.Add("Star", picture, star, new Sound { clip = SoundClip.FromSamples("star", new float[9600]) });
         var caught = 0;
         star._catched.Add(() => caught++);
         _sky.Frame();
 
         star.OnTriggerEnter(_sky.PlaneCollider);
         star.OnTriggerEnter(_sky.PlaneCollider);
+        Assert.True(SoundsPlayer.instance!.Get<SoundSource>()!.IsPlaying);
         _sky.Play(0.3f);
         Assert.Equal((1, false), (caught, picture.Active));
 
