@@ -81,6 +81,7 @@ public sealed class ExtraPlayTests : GameTests
         {
             player.PlayUntil(second);
             Assert.All(Falling.Where(shape => shape.Transform.Position.Y < 4), shape => Assert.NotNull(shape.Hole));
+            Assert.All(Falling.Where(shape => shape.Hole != null), shape => Assert.Equal(shape.Hole!.Color, shape.Color));
             DriftingPiece[] pieces = [.. Falling, .. Scenes.FindAll<Hole>().Where(hole => hole.Mode == HoleMode.None)];
             foreach (var piece in pieces)
             {
@@ -100,6 +101,7 @@ public sealed class ExtraPlayTests : GameTests
         foreach (var shape in Falling)
             shape.Transform.Position = shape.Transform.Position.WithY(-3);
         PlayUntil(() => PacedPlayer.IsOver);
+        Assert.DoesNotContain(Scenes.Find("Lives")!.GetAllBelow<Image>(Search.All), static heart => heart.Enabled);
         Assert.Equal(score, Best);
 
         Running.Back();

@@ -30,8 +30,15 @@ public sealed class LevelPlayTests : GameTests
             Field.StartLevel(level);
             Assert.Equal(game, Field.Level!.Type);
             while (completed < level)
+            {
                 FitNext(orUntil: () => completed == level);
+                // What belongs together looks alike, and nothing else does.
+                foreach (var piece in Pieces)
+                    Assert.All(Pieces, other => Assert.Equal(piece.Matches(other), LookOf(piece) == LookOf(other)));
+            }
         }
+
+        static (string, Color, float) LookOf(DriftingPiece piece) => (piece.FormId, piece.Color, piece.Scale);
     }
 
     [Theory]
@@ -66,6 +73,7 @@ public sealed class LevelPlayTests : GameTests
             while (!IsComplete())
                 FitNext(orUntil: IsComplete);
             PlayUntil(() => voice.Said.Last() == "praise-hooray.en" && Pointers.Enabled);
+            PlayUntil(static () => Array.TrueForAll(Scenes.Find<StarsView>()!._starAnimators, static star => !star!.IsIn(StarsView.Idle)));
             Running.Tap(way);
         }
         PlayUntil(() => Running.IsIn(ShapesScenes.MainMenu));
@@ -217,7 +225,8 @@ public sealed class LevelPlayTests : GameTests
         audio.PlayShapeSound(shapes[1], Tell);
         Running.Play(0.1f);
         var voice = IoC.Resolve<AudioManager>(AudioManager.Voice)!.SceneObject;
-        Assert.Equal(2, voice.GetAllBelow<AudioPlayer>().Count(player => player.IsPlaying));
+        Assert.Equal([$"{shapes[0].ColorId}-en", $"{shapes[1].ColorId}-en"],
+            voice.GetAllBelow<AudioPlayer>().Where(player => player.IsPlaying).Select(player => player.AudioClip!.Name));
 
         PlayUntil(() => !audio.IsPlay);
         Assert.Equal([true, false], isStillTalking);

@@ -85,15 +85,19 @@ public sealed class PieceTests : IDisposable
         Assert.Equal(ShapeMode.Return, Circle.Mode);
     }
 
-    [Fact]
-    public void A_hole_of_another_form_refuses_it()
+    [Theory]
+    [InlineData("square", "", "")]
+    [InlineData("circle", "Big", "")]
+    [InlineData("circle", "", "Red")]
+    public void A_hole_of_another_form_size_or_color_refuses_it(string form, string size, string color)
     {
         var missed = 0;
-        Square.MissedEvent.Add(_ => missed++);
-        _fingers.Drag(new Place(PixelOf(Square)), new Place(PixelOf(Hole)));
+        Circle.MissedEvent.Add(_ => missed++);
+        (Hole.FormId, Hole.SizeId, Hole.ColorId) = (form, size, color);
+        _fingers.Drag(new Place(PixelOf(Circle)), new Place(PixelOf(Hole)));
         _fingers.Frame();
         _fingers.Frame();
-        Assert.Equal((ShapeMode.Return, 1), (Square.Mode, missed));
+        Assert.Equal((ShapeMode.Return, 1), (Circle.Mode, missed));
     }
 
     [Fact]
