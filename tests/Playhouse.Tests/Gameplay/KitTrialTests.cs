@@ -19,6 +19,8 @@ public sealed class KitTrialTests
             Imitate(drags, pause: 2);
         Assert.True(celebration.IsShown);
         Assert.True(Scenes.Find<Narrator>()!.IsSpeaking);
+        Assert.True(celebration._party.Get<SoundSource>()!.IsPlaying);
+        show.PlayUntil(static () => Scenes.Find("Confetti") is { } confetti && confetti.GetBelow<ParticleEmitter>()!.Count > 0);
         show.PlayUntil(() => !Scenes.Find<Narrator>()!.IsSpeaking);
         show.Play(0.6f);
         Assert.Equal(1630, ((Place)"Replay").OnScreen().X, 1f);

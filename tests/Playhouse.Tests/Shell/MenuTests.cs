@@ -285,6 +285,9 @@ public sealed class MenuTests : IDisposable
     }
 
     [Fact]
+    public void No_two_islands_have_the_same_drawing() => Assert.Distinct(MenuScene.Islands.Select(static island => island.Name));
+
+    [Fact]
     public void Islands_close_up_around_games_that_are_left_out()
     {
         _app.Games = [AnimalGames.Module];

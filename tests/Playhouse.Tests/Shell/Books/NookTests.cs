@@ -18,6 +18,7 @@ public sealed class NookTests : GameTests
         PlayUntil(() => Scenes.Active.Name != GlobalSceneManager.Menu && !Running.IsCovered);
         var covers = Scenes.Find<CoversData>()!;
         Assert.Equal(count, Scenes.FindAll<BaseBook>().Count(book => covers.GetTexture2D(book.bookData!.CoverSaveLocation) != null));
+        Assert.Distinct(Scenes.FindAll<FairyTailsBook>().Select(static book => book.coverImage!.Texture));
     }
 
     [Fact]

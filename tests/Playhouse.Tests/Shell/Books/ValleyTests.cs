@@ -17,17 +17,19 @@ public sealed class ValleyTests : GameTests
     {
         Open("Valley");
         Assert.Equal(("", "brahio comp igua ovi pahi plezio stego velo"), (Standing, Eggs));
+        Assert.Distinct(Scenes.FindAll<Hatching>().Select(static friend => Look.Of(friend._egg)));
 
-        UserPreferences.Instance.IsStegozavr = UserPreferences.Instance.IsPleziozavr = true;
+        foreach (var named in (string[])["Comp", "Ovi"])
+            new BookEditorAPIHandler().RecieveMessage($"method={named}");
         GoHome();
         Enter(GamesType.DinoGame);
         Assert.Equal("", Standing);
-        PlayUntil(() => Standing == "plezio stego");
-        Assert.Equal("brahio comp igua ovi pahi velo", Eggs);
+        PlayUntil(() => Standing == "comp ovi");
+        Assert.Equal("brahio igua pahi plezio stego velo", Eggs);
 
         GoHome();
         Enter(GamesType.DinoGame);
-        Assert.Equal("plezio stego", Standing);
+        Assert.Equal("comp ovi", Standing);
         AssertNothingFailed();
     }
 

@@ -39,6 +39,7 @@ public sealed class FairSkyTests : GameTests
         for (var tap = 1; tap <= 7; tap++)
             Running.Tap(sun);
         Assert.Equal(NightModeController.Mode.night, NightModeController.instance!.CurrentMode);
+        Assert.Equal("moon", Scenes.Find("Disc")!.Get<Image>()!.Sprite!.Name);
         Running.Play(1.5f);
         Assert.Null(Scenes.Find<NightWipe>()!._former.Texture);
         GoHome();

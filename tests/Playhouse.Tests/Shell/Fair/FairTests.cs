@@ -117,7 +117,8 @@ public sealed class FairTests : GameTests
     {
         OpenAgain();
         Running.Play(3);
-        Assert.Equal([Rides[0]], Rides.Where(Runs));
+        Assert.Equal([Rides[0]], Rides.Where(static ride => ride.Get<SoundSource>()!.IsPlaying));
+        Assert.Equal([Rides[0]], Rides.Where(static ride => ride.Get<AttractionAnimator>()!.animations.Any(static part => part!.Enabled)));
 
         MainMenuManager.lastPosition = 3;
         OpenAgain();
@@ -215,9 +216,6 @@ public sealed class FairTests : GameTests
         PlayUntil(() => !Running.IsCovered);
         Running.Play(0.5f);
     }
-
-    private static bool Runs(Attraction ride) =>
-        ride.Get<SoundSource>()!.IsPlaying || ride.Get<AttractionAnimator>()!.animations.Any(part => part!.Enabled);
 
     private static void AssertNoGap()
     {

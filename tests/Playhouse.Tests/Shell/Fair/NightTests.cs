@@ -44,21 +44,29 @@ public sealed class NightTests : IDisposable
     }
 
     [Fact]
-    public void What_wakes_after_nightfall_is_dark_and_the_next_morning_is_bright()
+    public void All_is_dark_after_nightfall_and_bright_the_next_morning()
     {
         _host.Root.Add(new UserPreferences());
         _now = _today.AddHours(12);
         var night = Open();
+        var before = AddHouse();
+        Assert.Equal(Color.White, before.Color);
         night.Toggle();
-        var house = new SpriteRenderer();
-        _host.Root.Add("House", house, new NightModeColor { colorNight = Color.Black });
-        _host.Frame();
-        Assert.Equal(Color.Black, house.Color);
+        var after = AddHouse();
+        Assert.Equal((Color.Black, Color.Black), (before.Color, after.Color));
 
         night.SceneObject.Destroy();
         _host.Frame();
         _now = _today.AddHours(36);
         Assert.Equal(Mode.day, Open().CurrentMode);
+    }
+
+    private SpriteRenderer AddHouse()
+    {
+        var house = new SpriteRenderer();
+        _host.Root.Add("House", house, new NightModeColor { colorNight = Color.Black });
+        _host.Frame();
+        return house;
     }
 
     private static string InOldForm(DateTime date) => date.ToString(CultureInfo.CurrentCulture);
