@@ -42,6 +42,19 @@ public sealed class WindowEventTests
     }
 
     [Theory]
+    [InlineData(SDL_Keycode.SDLK_ESCAPE, WindowEventKind.Pointer, PointerInputKind.Back)]
+    [InlineData(SDL_Keycode.SDLK_F11, WindowEventKind.FullScreenKey)]
+    public void Some_keys_are_for_the_whole_app_and_count_once(SDL_Keycode key, object told, PointerInputKind pointer = default)
+    {
+        var pressed = new SDL_Event { key = { type = SDL_EventType.SDL_EVENT_KEY_DOWN, key = key } };
+        var read = _reader.Read(pressed, 960, 540)!.Value;
+        Assert.Equal((told, pointer), (read.Kind, read.Pointer.Kind));
+
+        pressed.key.repeat = true;
+        Assert.Null(_reader.Read(pressed, 960, 540));
+    }
+
+    [Theory]
     [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED, WindowEventKind.Minimised)]
     [InlineData(SDL_EventType.SDL_EVENT_WINDOW_RESTORED, WindowEventKind.Restored)]
     [InlineData(SDL_EventType.SDL_EVENT_WINDOW_MAXIMIZED, WindowEventKind.Restored)]
