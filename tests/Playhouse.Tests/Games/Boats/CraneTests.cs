@@ -247,6 +247,17 @@ public sealed class CraneTests : IDisposable
     }
 
     [Fact]
+    public void A_block_that_is_dragged_onto_a_full_column_slides_into_the_next()
+    {
+        for (var i = 0; i < 3; i++)
+            Load();
+        Fetch();
+        _rig.Drag(IslandRig.At(Hook.catchedBlock!), At(_deck), seconds: 1.4f);
+        _rig.Play(1);
+        Assert.Equal(4, Pile.CountOnShip());
+    }
+
+    [Fact]
     public void A_tap_fetches_the_block_that_lies_beside_the_pile()
     {
         Fetch();

@@ -33,6 +33,8 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     /// <summary>Its vertical speed before this step's contacts, which brake it.</summary>
     private float _speedBeforeContacts;
 
+    private float _dropTime = float.NegativeInfinity;
+
     /// <summary>The hook has dropped it for the ship, which cheers as soon as it lands.</summary>
     private bool _isDelivered;
 
@@ -46,6 +48,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
 
     /// <summary>It lies on the ship at the quay, and can still be taken away.</summary>
     internal bool IsOnDeck => isOnShip && canPickUp;
+
+    /// <summary>The hook that has let it go may still touch it: on a tower, the block is lifted to the top.</summary>
+    private bool IsJustDropped => Clock.Time - _dropTime < Hook.ReturnSeconds;
 
     /// <summary>It moves with the ship.</summary>
     public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;
@@ -72,7 +77,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
         var name = other.SceneObject.Name;
         if (name == ConstantsBoat.cranGameHook)
         {
-            if (!hook.hasBlock && canPickUp)
+            if (!hook.hasBlock && canPickUp && !IsJustDropped)
                 PickUp();
         }
         else if (name == ConstantsBoat.cranGameBoxDestroyer)
@@ -162,6 +167,7 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     public void DropBlock()
     {
         canPickUp = true;
+        _dropTime = Clock.Time;
         _isDelivered = false;
         Tweens.Kill(Transform);
         ResetParent();
