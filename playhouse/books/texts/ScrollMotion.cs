@@ -41,6 +41,7 @@ internal sealed class ScrollMotion
     {
         if (scrolling)
         {
+            // There are none while the clock stands still.
             speed = Calc.Lerp(speed, (progress - _prevProgress) / MathF.Max(1, FrameEasing.Frames), 0.5f);
             return _prevProgress = progress;
         }

@@ -77,7 +77,10 @@ public sealed class InfluenceRotator : Component, IBeforeDrag, IBeginDrag, IDrag
         var angle = GetHitAngle(pointer);
         Angle = angle + startAngle;
         if (previousAngle is { } before)
-            angularVelocity = angularVelocity * HeldShare + SpeedOf(Calc.AngleBetween(before, angle));
+        {
+            var speed = SpeedOf(Calc.AngleBetween(before, angle)) / (1 - HeldShare);
+            angularVelocity = Calc.Lerp(speed, angularVelocity, FrameEasing.LeftOf(HeldShare));
+        }
         previousAngle = angle;
         _hasMoved = true;
     }
