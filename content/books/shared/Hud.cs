@@ -22,10 +22,10 @@ internal class Hud(Does title) : HudPage
         var pages = Button("pages", Does.SlideOut(0, -2.17f), at: (-0.45f, 5.9f), anchored: true);
         PutPages("page-frame", at: (0, 0.81f), width: 12.9f, size: (3.24f, 1.35f), gap: 0.14f, inside: pages);
 
-        // Beside the title's button, which may beckon.
-        var panel = Button("panel", Does.SlideOut(0, -2.17f), at: (5.18f, 5.9f), anchored: true);
+        // Beside the title's button, which may beckon, and above what is printed in a book on a table.
+        var panel = Button("panel", Does.SlideOut(0, -1.97f), at: (5.18f, 5.9f), anchored: true);
         foreach (var (name, tag, x) in _switches)
-            Button(name, Does.Switch(tag), at: (x, 0.78f), active: name + "-off", inside: panel);
+            Button(name, Does.Switch(tag), at: (x, 0.74f), active: name + "-off", inside: panel);
     }
 
     private Motion Pulse(Thing button)
