@@ -1,6 +1,9 @@
 namespace Playhouse.Games.Boats;
 
-/// <summary>Moves its object out from behind a resting boat, to the boat's nearer end, so that a child sees it.</summary>
+/// <summary>
+/// Moves loose things to the nearer end of a boat that rests: out from behind it, where no child sees them, or away from before it,
+/// where they would take each finger that is meant for it.
+/// </summary>
 public sealed class OcclusionNudge : Component, ITriggerStay
 {
     internal Body _boat = null!;

@@ -60,7 +60,7 @@ internal static class CargoShip
         return ship;
     }
 
-    /// <summary>What blocks lie on, between the bridge and the bow. Loose things fall past it, and drift to the ship's ends.</summary>
+    /// <summary>What blocks lie on, between the bridge and the bow. Loose things fall past it, and drift away from the hull.</summary>
     private static void AddHold(SceneObject ship)
     {
         // A body of its own: the ship's would also hear of what its parts meet.
