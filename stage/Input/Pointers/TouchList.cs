@@ -11,8 +11,8 @@ internal sealed class TouchList
     /// <summary>Pixels from the border of the picture. Whoever holds a tablet has a thumb there.</summary>
     private const float Edge = 80;
 
-    /// <summary>Pixels. No thumb lies quite still.</summary>
-    private const float ThumbReach = 25;
+    /// <summary>Pixels. No thumb lies quite still, and it may slip as it comes down.</summary>
+    private const float ThumbReach = 60;
 
     /// <summary>Seconds for which a finger has to lie there to be such a thumb.</summary>
     private const float ThumbSeconds = 2;

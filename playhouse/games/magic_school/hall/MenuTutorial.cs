@@ -76,7 +76,7 @@ public sealed class MenuTutorial : Component
         if (_door != null && !IsInSight(_door))
             StopHelping();
         var isTouched = !Touches.AreAtRest || Touches.Wheel != Vector2.Zero;
-        _isPlayedIn |= isTouched;
+        _isPlayedIn |= isTouched || Touches.Count > 0;
         if (IsHelping)
         {
             if (!wasHelping)

@@ -133,6 +133,19 @@ public sealed class HallHintTests : HallTests
     }
 
     [Fact]
+    public void The_hall_stays_in_place_while_a_thumb_holds_the_tablet()
+    {
+        OpenHall();
+        Running.Press((12, 420));
+        Running.Play(3);
+        MSScenesManager.instance!.LoadScene(SceneName.Menu);
+        PlayUntil(() => !MSScenesManager.instance.IsLoading);
+        var place = CameraX;
+        Running.Play(20);
+        Assert.Equal(place, CameraX, tolerance: 0.01f);
+    }
+
+    [Fact]
     public void The_hand_leads_to_the_first_prize_though_a_thumb_holds_the_tablet()
     {
         OpenHall("FoodPizza");

@@ -53,6 +53,7 @@ public sealed class TouchTests : IDisposable
 
     [Theory]
     [InlineData(12, 0, 3, false, 0, "900")]
+    [InlineData(12, 45, 3, false, 0, "900")]
     [InlineData(12, 0, 1, false, 0, "12")]
     [InlineData(300, 0, 3, false, 0, "300")]
     [InlineData(12, 300, 3, false, 0, "12")]
