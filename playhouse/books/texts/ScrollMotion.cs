@@ -41,8 +41,7 @@ internal sealed class ScrollMotion
     {
         if (scrolling)
         {
-            // There are none while the clock stands still.
-            speed = Calc.Lerp(speed, (progress - _prevProgress) / MathF.Max(1, FrameEasing.Frames), 0.5f);
+            speed = Calc.Lerp(speed, (progress - _prevProgress) * FrameEasing.SteadyShare, 0.5f);
             return _prevProgress = progress;
         }
         return _aim is { } aim ? GoTo(aim) : Glide();

@@ -6,6 +6,9 @@ internal static class FrameEasing
     /// <summary>How many steady frames this one covers; none while the clock stands still.</summary>
     public static float Frames => Clock.FrameTime / HostClock.SteadyFrame;
 
+    /// <summary>The share of this frame's way that belongs to each steady frame; all of it while the clock stands still.</summary>
+    public static float SteadyShare => 1 / MathF.Max(1, Frames);
+
     /// <summary>The share that is left after this frame of what keeps a share in each steady one.</summary>
     public static float LeftOf(float share) => MathF.Pow(share, Frames);
 

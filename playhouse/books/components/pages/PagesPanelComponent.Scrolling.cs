@@ -108,8 +108,7 @@ public sealed partial class PagesPanelComponent : IBeginDrag, IDrag, IEndDrag, I
         var way = scrollTargetPosition - scroller.LocalPosition;
         if (scrolling)
         {
-            // There are none while the clock stands still.
-            speed = way / MathF.Max(1, FrameEasing.Frames);
+            speed = way * FrameEasing.SteadyShare;
             scroller.LocalPosition = scrollTargetPosition;
             return;
         }

@@ -20,6 +20,9 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     private const float SoftVolume = 0.5f;
     private const float HopSpeed = 2.5f;
 
+    /// <summary>Seconds within which a finger comes back that only bounces as it comes down. The hook has risen by then.</summary>
+    private const float LongestBounce = 0.3f;
+
     /// <summary>Units a second, while it slides over its column of the deck.</summary>
     private const float SlideSpeed = 9;
 
@@ -49,8 +52,11 @@ public sealed class CraneBlock : Component, ITriggerEnter, ITriggerExit, IContac
     /// <summary>It lies on the ship at the quay, and can still be taken away.</summary>
     internal bool IsOnDeck => isOnShip && canPickUp;
 
-    /// <summary>The hook that has let it go may still touch it: on a tower, the block is lifted to the top.</summary>
-    private bool IsJustDropped => Clock.Time - _dropTime < Hook.ReturnSeconds;
+    /// <summary>
+    /// The hook that has let it go may still touch it, as the block is lifted to the top of a tower. And a finger that only bounced may
+    /// come back for it.
+    /// </summary>
+    internal bool IsJustDropped => Clock.Time - _dropTime < LongestBounce;
 
     /// <summary>It moves with the ship.</summary>
     public bool IsCargo => Transform.Parent == hook.shipContainer.Transform;

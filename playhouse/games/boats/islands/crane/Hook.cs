@@ -20,9 +20,6 @@ public sealed partial class Hook : HeldTarget
     /// <summary>The rest height, above the hook's first place.</summary>
     private const float RestHeight = 2;
 
-    /// <summary>Seconds within which a finger comes back that only bounces as it comes down.</summary>
-    private const float LongestBounce = 0.3f;
-
     private Vector2 _initHookLocalPosition;
 
     /// <summary>The way from the finger to the hook, the same for a whole drag.</summary>
@@ -31,7 +28,6 @@ public sealed partial class Hook : HeldTarget
 
     /// <summary>The block that it has let fall last, and not onto the ship.</summary>
     private CraneBlock? _fallen;
-    private float _fallTime;
 
     /// <summary>The finger has taken hold of the block, not of the hook.</summary>
     private bool _isBlockDragged;
@@ -130,8 +126,7 @@ public sealed partial class Hook : HeldTarget
     {
         StopMoveByClick();
         _craneHero.OnCraneMovement(true);
-        var hasBounced = !hasBlock && Clock.Time - _fallTime < LongestBounce;
-        if (!hasBounced || _fallen.Alive() is not { canPickUp: true, SceneObject.Active: true } block)
+        if (hasBlock || _fallen.Alive() is not { IsJustDropped: true, canPickUp: true, SceneObject.Active: true } block)
             return;
         block.PickUp();
         // As if it had never fallen: a second tap drops it again.
@@ -199,7 +194,7 @@ public sealed partial class Hook : HeldTarget
         if (!IsOverShip(block) || shipContainer.isShipSail)
         {
             catchedBlock = null;
-            (_fallen, _fallTime) = (block, Clock.Time);
+            _fallen = block;
             block.FallAt(x);
         }
         else if (shipContainer._cargoDeck.FindColumn(x, out var column))

@@ -47,7 +47,7 @@ internal sealed record Shoal(string Drawing, float Side)
             one.Get<SortingGroup>()!.Order = SeaSortingOrders.DeepAnimals - 1;
         shoal.Add(new BoxCollider { Size = (4, 3.4f), Offset = (0, 1.3f), IsTrigger = true });
         var swimmers = shoal.Add(new Fishes { _fish = fish, _offsetX = Side, _floatDistance = 80, _sailBackTime = 5 });
-        // Its area is no sign of that: on their way together it loses the boat and meets it anew, again and again.
+        // Not whenever the boat comes into its area: on their way together it does so again and again.
         DeepAnimal.AddGreeting(shoal, swimmers._onJoin, "shoal-join", () => Array.ForEach(fish, static fish => fish.Set(Rolls)));
         return shoal;
     }
